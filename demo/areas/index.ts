@@ -1,0 +1,12 @@
+import type { Hono } from 'hono';
+import type { Demo } from '../session.ts';
+import { stay } from './stay.ts';
+
+/** Each area of the back end adds its answers to the server. */
+export type Area = (server: Hono<Demo>) => void;
+
+/** Base addresses of the two APIs, for any property key. */
+export const GUEST = '/backend/:property/mobile';
+export const SECOND = '/backend/apps/:property';
+
+export const areas: readonly Area[] = [stay];

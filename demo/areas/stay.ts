@@ -1,0 +1,6 @@
+import { type Area, GUEST } from './index.ts';
+
+/** Session and hotel settings. */
+export const stay: Area = (server) => {
+  server.get(`${GUEST}/public/healthcheck`, (c) => c.json({ result: { nor: '1', isLoggedIn: '0' } }));
+};

@@ -1,0 +1,33 @@
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { areas } from './areas/index.ts';
+import { picture } from './pictures/picture.ts';
+import { sessionOf, withSession, type Demo, type Otherwise } from './session.ts';
+
+const { PORT = '4201', APP = 'dist/app' } = process.env;
+const server = new Hono<Demo>();
+
+server.get('/bucket/:property/*', (c) => {
+  const file = c.req.path.split('/').slice(3).map(decodeURIComponent).join('/');
+  return c.body(picture(c.req.param('property'), file), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+});
+
+// Tests read what a browser's session asked for, and say what to answer.
+server.get('/demo/:session/requests', (c) => c.json(sessionOf(c.req.param('session')).requests));
+server.post('/demo/:session/otherwise', async (c) => {
+  sessionOf(c.req.param('session')).otherwise.unshift(await c.req.json<Otherwise>());
+  return c.body(null, 204);
+});
+
+server.use('/backend/*', withSession);
+for (const area of areas) area(server);
+server.all('/backend/*', (c) => {
+  console.warn(`No answer for ${c.req.method} ${c.req.path}`);
+  return c.json({ result: { nor: '0', msg: 'Not available here.' } }, 404);
+});
+
+server.use('*', serveStatic({ root: APP }));
+server.get('*', serveStatic({ path: `${APP}/index.html` }));
+
+serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`));

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto';
+import { test as base, expect, type Page } from '@playwright/test';
+import type { PropertyName } from '../src/app/configurations';
+import type { Otherwise, Recorded } from '../demo/session.ts';
+
+/** The back end as a test sees it: what this browser asked for, and what to answer instead. */
+export class BackEnd {
+  private readonly page: Page;
+  private readonly session: string;
+
+  constructor(page: Page, session: string) {
+    this.page = page;
+    this.session = session;
+  }
+
+  async requests(path = ''): Promise<Recorded[]> {
+    const reply = await this.page.request.get(`/demo/${this.session}/requests`);
+    return ((await reply.json()) as Recorded[]).filter((request) => request.path.includes(path));
+  }
+
+  async answer(otherwise: Otherwise): Promise<void> {
+    await this.page.request.post(`/demo/${this.session}/otherwise`, { data: otherwise });
+  }
+}
+
+interface Fixtures {
+  backEnd: BackEnd;
+  /** A test adds the console errors that it provokes; any other fails it. */
+  expectedErrors: RegExp[];
+  /** Starts the app of a property at an address. */
+  open: (address?: string, property?: PropertyName, settings?: object) => Promise<void>;
+}
+
+export const test = base.extend<Fixtures>({
+  expectedErrors: async ({}, use) => use([]),
+  backEnd: async ({ page, context, baseURL }, use) => {
+    const session = randomUUID();
+    await context.addCookies([{ name: 'demo-session', value: session, url: baseURL }]);
+    await use(new BackEnd(page, session));
+  },
+  open: async ({ page, backEnd, expectedErrors }, use) => {
+    void backEnd;
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+    });
+    await use(async (address = '/', property = 'CalverinResort', settings = {}) => {
+      await page.addInitScript((globals) => Object.assign(globalThis, globals), { PROPERTY: property, SETTINGS: settings });
+      await page.goto(address);
+    });
+    expect(errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)))).toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,24 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './tools/chromium.ts';
+import { NODE } from './tools/run.ts';
+
+const port = process.env.PORT ?? '4310';
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    serviceWorkers: 'block',
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: {
+    command: `node ${NODE.join(' ')} demo/server.ts`,
+    env: { PORT: port, APP: 'dist/test' },
+    port: Number(port),
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,38 @@
+import { provideHttpClient, withInterceptors } from '@angular/common/http';
+import { ApplicationConfig, ErrorHandler, isDevMode } from '@angular/core';
+import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withInMemoryScrolling, withPreloading } from '@angular/router';
+import { provideServiceWorker } from '@angular/service-worker';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
+import { environment } from '../environments/environment';
+import { AppErrorHandler } from './app-error-handler';
+import { routes } from './app.routes';
+import { cabOfficeInterceptor } from './interceptors/cab-office.interceptor';
+import { httpErrorInterceptor } from './interceptors/http-error.interceptor';
+import { loaderInterceptor } from './interceptors/loader.interceptor';
+import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-localization.interceptor';
+import { pageTransitionAnimation } from './page-transition';
+import { PreloadModulesStrategy } from './preload-modules.strategy';
+
+export const appConfig: ApplicationConfig = {
+  providers: [
+    provideRouter(
+      routes,
+      withComponentInputBinding(),
+      withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
+      withPreloading(PreloadModulesStrategy),
+    ),
+    provideHttpClient(
+      withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),
+    ),
+    provideIonicAngular({ mode: 'ios', useSetInputAPI: true, navAnimation: pageTransitionAnimation }),
+    provideTranslateService({
+      loader: provideTranslateHttpLoader({ prefix: `assets/i18n/${environment.hotelEnvironment.hotelName}/`, suffix: '.json' }),
+    }),
+    provideServiceWorker('ngsw-worker.js', { enabled: !isDevMode(), registrationStrategy: 'registerWhenStable:30000' }),
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    { provide: ErrorHandler, useClass: AppErrorHandler },
+  ],
+};

@@ -1,0 +1,6 @@
+import type { PropertyEnvironment } from '../../../environments/environment';
+
+export const environment: PropertyEnvironment = {
+  hotelName: 'calverinresort',
+  additionalBookingTypes: { activities: true },
+};

@@ -1,0 +1,5 @@
+import { ConfigurationSet } from '../model';
+
+const calverinResort: ConfigurationSet = { global: {} };
+
+export default calverinResort;

@@ -1,0 +1,1 @@
+export { environment as CalverinResort } from './calverinresort/environment';

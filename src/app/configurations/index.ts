@@ -1,0 +1,3 @@
+export { default as CalverinResort } from './calverinresort';
+
+export type PropertyName = keyof typeof import('./environments');

@@ -1,0 +1,9 @@
+import { HttpInterceptorFn } from '@angular/common/http';
+import { settings } from '../../environments/settings';
+import { isOwnBackEnd } from './http-error.interceptor';
+
+const WITHOUT_COOKIES = ['cab_office', 'swap', settings.publicIpUrl];
+
+/** Sends the login's cookies everywhere but to the outside services that refuse them. */
+export const cabOfficeInterceptor: HttpInterceptorFn = (request, next) =>
+  next(request.clone({ withCredentials: isOwnBackEnd(request.url) || !WITHOUT_COOKIES.some((part) => request.url.includes(part)) }));

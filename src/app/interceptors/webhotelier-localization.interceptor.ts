@@ -1,0 +1,11 @@
+import { HttpInterceptorFn } from '@angular/common/http';
+import { inject } from '@angular/core';
+import { GlobalService } from '../services/utils/global.service';
+
+/** Tells the booking engine the guest's language. */
+export const webhotelierLocalizationInterceptor: HttpInterceptorFn = (request, next) =>
+  next(
+    request.url.includes('webhotelier')
+      ? request.clone({ setHeaders: { 'Accept-Language': inject(GlobalService).get('deviceLanguage') || 'en' } })
+      : request,
+  );

@@ -1,0 +1,55 @@
+import { HttpClient, HttpHeaders } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { Observable } from 'rxjs';
+import { settings } from '../../../environments/settings';
+
+export const FORM = 'application/x-www-form-urlencoded';
+export const JSON_TYPE = 'application/json';
+
+/** The headers of each kind of call; a body goes as its caller made it. */
+@Service()
+export class HttpService {
+  private readonly http = inject(HttpClient);
+
+  get<T>(url: string, contentType = FORM): Observable<T> {
+    return this.http.get<T>(url, { headers: { 'Content-Type': contentType } });
+  }
+
+  post<T>(url: string, body: unknown, contentType = FORM, basic = false): Observable<T> {
+    return this.http.post<T>(url, body, { headers: this.headers(contentType, basic) });
+  }
+
+  put<T>(url: string, body: unknown, contentType = FORM, basic = false): Observable<T> {
+    return this.http.put<T>(url, body, { headers: this.headers(contentType, basic) });
+  }
+
+  postPhalcon<T>(url: string, body: unknown, contentType = JSON_TYPE): Observable<T> {
+    return this.post(url, body, contentType);
+  }
+
+  getaleno<T>(url: string): Observable<T> {
+    return this.http.get<T>(url);
+  }
+
+  postaleno<T>(url: string, body: unknown, contentType = FORM): Observable<T> {
+    return this.post(url, body, contentType);
+  }
+
+  getLoyalty<T>(url: string, token: string | null, contentType = JSON_TYPE): Observable<T> {
+    return this.http.get<T>(url, { headers: this.loyaltyHeaders(token, contentType) });
+  }
+
+  postLoyalty<T>(url: string, body: unknown, token: string | null, contentType = JSON_TYPE): Observable<T> {
+    return this.http.post<T>(url, body, { headers: this.loyaltyHeaders(token, contentType) });
+  }
+
+  /** Only the taxi system asks for the Basic form, and it takes no other header. */
+  private headers(contentType: string, basic: boolean): HttpHeaders {
+    const { user, password } = settings.taxi;
+    return new HttpHeaders(basic ? { Authorization: `Basic ${btoa(`${user}:${password}`)}` } : { 'Content-Type': contentType });
+  }
+
+  private loyaltyHeaders(token: string | null, contentType: string): HttpHeaders {
+    return new HttpHeaders({ 'Content-Type': contentType, ...(token && { stayvanetoken: token }) });
+  }
+}

@@ -1,0 +1,17 @@
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+
+const FALLBACK = { '--ion-color-primary': 'rgb(180, 151, 90)', '--ion-color-secondary': 'rgb(127, 108, 94)' };
+
+/** Writes the current property's look into the theme variables. */
+@Service()
+export class ThemeSwitcherService {
+  private readonly root = inject(DOCUMENT).documentElement;
+
+  onSetTheme(): void {
+    const { globalStyling, globalStylingPerHotel } = environment.hotelEnvironment.config.global;
+    const theme = globalStylingPerHotel?.[localStorage.getItem(LocalStorage.hotelId) ?? ''] ?? globalStyling ?? FALLBACK;
+    for (const [name, value] of Object.entries(theme)) this.root.style.setProperty(name, value);
+  }
+}

@@ -1,0 +1,71 @@
+import * as sets from '../app/configurations';
+import * as properties from '../app/configurations/environments';
+import { ConfigurationSet } from '../app/configurations/model';
+import { settings } from './settings';
+
+/** Which outside booking providers the property works with. */
+export interface AdditionalBookingTypes {
+  readonly vidaZeduro?: boolean;
+  readonly iHost?: boolean;
+  readonly aleno?: boolean;
+  readonly mindbody?: boolean;
+  readonly pemmory?: boolean;
+  readonly morvayne?: boolean;
+  readonly activities?: boolean;
+}
+
+/** What a property's own environment.ts says; the rest has defaults. */
+export interface PropertyEnvironment {
+  /** The property key: names the folders of texts and pictures and the addresses of the back end. */
+  readonly hotelName: string;
+  /** Fetch the page tree from the back end instead of taking the documents embedded in the set. */
+  readonly zelmarPagetree?: boolean;
+  /** After a log-in, ask a guest without consent for it. */
+  readonly gdprPreferences?: boolean;
+  readonly currency?: string;
+  readonly roomServiceChargePrice?: string | number;
+  readonly privacyPolicy?: string;
+  readonly termsAndConditions?: string;
+  readonly loyaltyUrl?: string;
+  readonly additionalBookingTypes?: AdditionalBookingTypes;
+  /** Addresses by document ("privacyPolicy", "termsAndConditions") with the property id and, but for English, the language appended. */
+  readonly hotelSpecificTNC?: Readonly<Record<string, string>>;
+  readonly webhotelierVouchers?: boolean;
+  readonly customCountryList?: boolean;
+  readonly npFastCheckin?: { readonly facilities: readonly { readonly facilityCode: string; readonly name: string }[] };
+  readonly homeGuestInfo?: boolean;
+  readonly homeBanner?: boolean;
+  readonly hasHomeTranslateBtn?: boolean;
+  readonly authorizedNavigation?: boolean;
+  readonly dynamicFonts?: boolean;
+  readonly alertPopupCssClass?: string;
+}
+
+export interface HotelEnvironment extends PropertyEnvironment {
+  readonly apiUrl: string;
+  readonly phalconPath: string;
+  readonly config: ConfigurationSet;
+  readonly additionalBookingTypes: AdditionalBookingTypes;
+  /** The hotel settings of the back end replace these two while the app runs. */
+  currency: string;
+  roomServiceChargePrice: string | number;
+}
+
+const property: PropertyEnvironment = properties[PROPERTY];
+
+const hotelEnvironment: HotelEnvironment = {
+  zelmarPagetree: true,
+  gdprPreferences: true,
+  currency: '',
+  roomServiceChargePrice: '',
+  privacyPolicy: '',
+  termsAndConditions: '',
+  loyaltyUrl: '',
+  additionalBookingTypes: {},
+  ...property,
+  apiUrl: `${settings.backEnd}/${property.hotelName}/mobile`,
+  phalconPath: `${settings.backEnd}/apps/${property.hotelName}_phalcon`,
+  config: sets[PROPERTY],
+};
+
+export const environment = { assetsSrc: settings.assetsSrc, hotelEnvironment };

@@ -1,0 +1,16 @@
+/** What differs between installations. The defaults work with the local back end; a build brings its own in settings.json. */
+const defaults = {
+  /** Host of both back-end APIs. */
+  backEnd: '/backend',
+  /** Base address of the asset bucket, with a slash at its end. */
+  assetsSrc: '/bucket/',
+  /** Tells the phone's public address. */
+  publicIpUrl: '/backend/outside/public-ip.json',
+  /** Taxi system: base address and account. */
+  cabsApiUrl: '/backend/outside/cab_office',
+  taxi: { user: 'guest', password: 'guest' },
+};
+
+export type Settings = typeof defaults;
+
+export const settings: Settings = { ...defaults, ...SETTINGS };

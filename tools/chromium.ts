@@ -1,0 +1,19 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+
+/** The browser named in CHROMIUM, or the first one on PATH. */
+export const findChromium = (): string | undefined =>
+  process.env.CHROMIUM || NAMES.map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()).find(Boolean);
+
+/** Installs Debian's Chromium where none is found and this user may. */
+export const needChromium = (): string => {
+  if (!findChromium() && process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+  }
+  const found = findChromium();
+  if (found) return found;
+  console.error('The browser tests need Chromium: install it, or name its path in CHROMIUM.');
+  process.exit(1);
+};

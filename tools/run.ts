@@ -1,0 +1,18 @@
+import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+/** How Node.js starts a file that imports the app's own modules. */
+export const NODE = ['--disable-warning=ExperimentalWarning', '--import', './tools/source-imports.ts'];
+
+/** Runs a program in this terminal; a failure ends the run with its code. */
+export const run = (program: string, args: string[], env: Record<string, string> = {}): Promise<void> =>
+  new Promise((resolve) => {
+    const child = spawn(program, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+    child.on('exit', (code) => (code === 0 ? resolve() : process.exit(code ?? 1)));
+  });
+
+/** The defines of one property's build, with the installation's own settings where settings.json has them. */
+export const defines = (property: string): string[] => {
+  const settings = existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
+  return ['--define', `PROPERTY='${property}'`, '--define', `SETTINGS=${JSON.stringify(settings)}`];
+};
