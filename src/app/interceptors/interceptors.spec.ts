@@ -1,0 +1,103 @@
+import { HttpClient, provideHttpClient, withInterceptors } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { settings } from '../../environments/settings';
+import { LocalStorage } from '../constants/local-storage';
+import { guestApi } from '../services/utils/addresses';
+import { GlobalService } from '../services/utils/global.service';
+import { LoaderService } from '../services/utils/loader.service';
+import { cabOfficeInterceptor } from './cab-office.interceptor';
+import { httpErrorInterceptor } from './http-error.interceptor';
+import { loaderInterceptor } from './loader.interceptor';
+import { webhotelierLocalizationInterceptor } from './webhotelier-localization.interceptor';
+
+const EMAIL = 'swap@cab_office.example';
+
+describe('request filters', () => {
+  let http: HttpClient;
+  let backEnd: HttpTestingController;
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(
+          withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),
+        ),
+        provideHttpClientTesting(),
+      ],
+    });
+    http = TestBed.inject(HttpClient);
+    backEnd = TestBed.inject(HttpTestingController);
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  });
+
+  afterEach(() => {
+    backEnd.verify({ ignoreCancelled: true });
+    localStorage.clear();
+    vi.restoreAllMocks();
+  });
+
+  const failure = (url: string, status: number, body: object = {}): unknown => {
+    let text: unknown;
+    http.get(url).subscribe({ error: (error: unknown) => (text = error) });
+    backEnd.expectOne(url).flush(body, { status, statusText: 'Failed' });
+    return text;
+  };
+
+  it.each([
+    ['the guest API, whatever a guest wrote', guestApi`customer/${EMAIL}`, true],
+    ['any other service', 'https://tables.example/list', true],
+    ['the taxi system', 'https://taxi.example/cab_office/users', false],
+    ['the booking engine', 'https://swap.example/soap', false],
+    ['the look-up of the public address', settings.publicIpUrl, false],
+  ])('cookies and %s', (_what, url, cookies) => {
+    http.get(url).subscribe();
+    expect(backEnd.expectOne(url).request.withCredentials).toBe(cookies);
+  });
+
+  it.each([
+    ['en', guestApi`order/1`, 500, {}, 'An error occurred'],
+    ['gr', guestApi`order/1`, 500, {}, 'An error occurred'],
+    ['bg', guestApi`order/1`, 500, {}, 'Възникна грешка'],
+    ['en', guestApi`order/1`, 403, { message: 'Not your room.' }, 'Not your room.'],
+    ['en', guestApi`order/1`, 403, {}, 'An error occurred'],
+    ['en', guestApi`customer/${EMAIL}`, 500, {}, 'An error occurred'],
+    ['en', 'https://swap.example/soap', 500, {}, 'There is no availability for these dates.'],
+    ['fr', guestApi`public/gcloudfastcheckin/api/get-reservation`, 404, {}, 'Reservation not found!'],
+  ])('tell a failure in "%s" for %s with status %i', (language, url, status, body, text) => {
+    localStorage.setItem(LocalStorage.language, language);
+    expect(failure(url, status, body)).toBe(text);
+  });
+
+  it('refuse requests without a connection, but not those for the app itself', () => {
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    let text: unknown;
+    http.get(guestApi`order/1`).subscribe({ error: (error: unknown) => (text = error) });
+    http.get('assets/i18n/calverinresort/en.json').subscribe();
+    expect(text).toBe('Internet is required.');
+    backEnd.expectOne('assets/i18n/calverinresort/en.json');
+  });
+
+  it('tell the booking engine the language, also below the guest API', () => {
+    const url = guestApi`webhotelier/rooms`;
+    http.get(url).subscribe();
+    TestBed.inject(GlobalService).set('deviceLanguage', 'de');
+    http.get(url).subscribe();
+    expect(backEnd.match(url).map(({ request }) => request.headers.get('Accept-Language'))).toEqual(['en', 'de']);
+  });
+
+  it('hide the overlay before the caller hears the last reply, and when the caller gives up', () => {
+    const loader = TestBed.inject(LoaderService);
+    const seen: boolean[] = [];
+    http.get('/a').subscribe(() => seen.push(loader.isLoading()));
+    http.get('/b').subscribe({ error: () => seen.push(loader.isLoading()) });
+    const given = http.get('/c').subscribe();
+    http.get('/offerperday/1').subscribe();
+    backEnd.expectOne('/a').flush({});
+    given.unsubscribe();
+    backEnd.expectOne('/b').flush({}, { status: 500, statusText: 'Failed' });
+    expect(seen).toEqual([true, false]);
+    backEnd.expectOne('/offerperday/1').flush({});
+    expect(loader.isLoading()).toBe(false);
+  });
+});

@@ -1,0 +1,28 @@
+import { provideHttpClient } from '@angular/common/http';
+import { Component, isDevMode } from '@angular/core';
+import { bootstrapApplication } from '@angular/platform-browser';
+import { provideRouter, withComponentInputBinding } from '@angular/router';
+import { provideServiceWorker } from '@angular/service-worker';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
+
+// What the app is measured against: a page with nothing but the app's providers.
+
+@Component({ selector: 'app-bare', template: '<h1>Bare</h1>' })
+class BareComponent {}
+
+@Component({ selector: 'app-root', imports: [IonApp, IonRouterOutlet], template: '<ion-app><ion-router-outlet /></ion-app>' })
+class RootComponent {}
+
+bootstrapApplication(RootComponent, {
+  providers: [
+    provideRouter([{ path: '**', component: BareComponent }], withComponentInputBinding()),
+    provideHttpClient(),
+    provideIonicAngular({ mode: 'ios', useSetInputAPI: true }),
+    provideTranslateService({ loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/calverinresort/', suffix: '.json' }) }),
+    provideServiceWorker('ngsw-worker.js', { enabled: !isDevMode() }),
+  ],
+}).catch((error: unknown) => console.error(error));
