@@ -1,0 +1,37 @@
+import type { IsList, PageTreeDocument, PageTreeLink, PageTreeNode, RootNode } from '../../models/page-tree';
+
+const NO_PICTURE = ['', 'aaa', 'aaaa', 'dummy.png'];
+
+/** What a guest reads as the name of a node. */
+export const captionOf = (node: PageTreeNode): string | undefined => {
+  const { Title, titleHTML5, title } = node as Partial<Record<'Title' | 'titleHTML5' | 'title', string | readonly string[]>>;
+  const texts = [typeof Title === 'string' ? Title : Title?.[0], titleHTML5, title];
+  return texts.find((text): text is string => !!text);
+};
+
+/** The node that an id names, be it a number or its text, or else a service code or the caption of a map. */
+export const findNode = (document: PageTreeDocument | null, reference: string | number): PageTreeNode | undefined => {
+  const nodes = document?.screens_data ?? {};
+  if (reference !== '' && !Number.isNaN(Number(reference))) return nodes[Number(reference)];
+  return Object.values(nodes).find((node) => 'title' in node && node.title === reference);
+};
+
+/** The line under a node's name; of several nodes with one service code, the last that has one. */
+export const subtitleOf = (document: PageTreeDocument | null, reference: string | number): string | undefined =>
+  Object.entries(document?.screens_data ?? {})
+    .filter(([id, node]) => id === String(reference) || ('title' in node && node.title === reference))
+    .map(([, node]) => ('Subtitle' in node && node.Subtitle) || ('subtitle' in node && node.subtitle))
+    .findLast((text) => !!text) || undefined;
+
+export const rootOf = (document: PageTreeDocument): RootNode | undefined =>
+  Object.values(document.screens_data).find((node): node is RootNode => node.class === 'Root' || node.class === 'ROOT');
+
+/** Whether a map opens as a list of its categories; the text "0" says no. */
+export const opensAsList = (isList: IsList | undefined): boolean => isList === true || isList === '1';
+
+/** The file name, unless it stands for no picture. */
+export const pictureName = (file: string | undefined): string | undefined => (file && !NO_PICTURE.includes(file) ? file : undefined);
+
+/** Links in their order on menus and bars; the pictures belong to this order. */
+export const inOrder = (links: readonly PageTreeLink[]): PageTreeLink[] =>
+  [...links].sort((a, b) => Number(a.rootOrdering || 0) - Number(b.rootOrdering || 0));

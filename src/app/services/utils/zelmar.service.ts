@@ -1,0 +1,163 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { BehaviorSubject, defer, EMPTY, filter, Observable, of, Subject, takeUntil, tap } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import type { EmbeddedPageTrees, GlobalRecord } from '../../configurations/model';
+import { LocalStorage } from '../../constants/local-storage';
+import type { PageTreeDocument, PageTreeNode, SuperMapNode } from '../../models/page-tree';
+import { guestApi } from './addresses';
+import { appLanguage, languageCode } from './language';
+import { captionOf, findNode, subtitleOf } from './page-tree';
+import { SessionState } from './session-state.service';
+
+const { config, zelmarPagetree } = environment.hotelEnvironment;
+
+const isDocument = (value: unknown): value is PageTreeDocument => !!(value as PageTreeDocument | undefined)?.globals;
+
+/** The document that a set embeds for a language and a property. */
+export const embeddedDocument = (set: GlobalRecord, language: string, propertyId: string): PageTreeDocument | undefined => {
+  const keys = [
+    ...(set.hasLandingPage || (set.setloginAsStartingPage && !set.hasMultiLanguageSystem) ? [propertyId] : []),
+    ...(set.hasMultiLanguageSystem ? [language] : []),
+  ];
+  const chosen = keys.reduce<EmbeddedPageTrees | undefined>(
+    (trees, key) => (trees as Readonly<Record<string, EmbeddedPageTrees>> | undefined)?.[key],
+    set.zelmalConfig,
+  );
+  return isDocument(chosen) ? chosen : undefined;
+};
+
+const sessionCopy = (): PageTreeDocument | null =>
+  JSON.parse(sessionStorage.getItem(LocalStorage.zelmarConfiguration) ?? 'null') as PageTreeDocument | null;
+
+/** A document too large for the session's store is fetched again after a reload. */
+const keepForSession = (document: PageTreeDocument): void => {
+  try {
+    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify(document));
+  } catch {
+    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
+  }
+};
+
+/** Loads and holds the property's page tree. */
+@Service()
+export class ZelmarService {
+  private readonly http = inject(HttpClient);
+  private readonly session = inject(SessionState);
+
+  private readonly document = new BehaviorSubject(sessionCopy());
+  private readonly newerLoad = new Subject<void>();
+  private propertyId = localStorage.getItem(LocalStorage.hotelId);
+
+  /** The current document, and every later one; null while there is none. */
+  readonly zelmarConfig = this.document.asObservable();
+
+  getZelmarConfig(): PageTreeDocument | null {
+    return this.document.value;
+  }
+
+  /** Makes a property the current one and yields its document. */
+  chooseProperty(id: string | number): Observable<PageTreeDocument> {
+    this.leaveProperty();
+    localStorage.setItem(LocalStorage.groupHotelId, String(id));
+    localStorage.setItem(LocalStorage.hotelId, String(id));
+    return this.load();
+  }
+
+  /** Leaves no property chosen. */
+  leaveProperty(): void {
+    localStorage.removeItem(LocalStorage.groupHotelId);
+    localStorage.removeItem(LocalStorage.hotelId);
+    this.setZelmarConfig(null);
+  }
+
+  /** Yields the document at hand, else the back end's. */
+  load(): Observable<PageTreeDocument> {
+    const atHand = this.fetchZelmarConfig();
+    if (atHand) return of(atHand);
+    return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
+  }
+
+  /** Takes the session's copy, or in builds that don't ask the back end the document of the set. */
+  fetchZelmarConfig(): PageTreeDocument | undefined {
+    const propertyId = localStorage.getItem(LocalStorage.hotelId) ?? '';
+    const document = zelmarPagetree ? sessionCopy() : embeddedDocument(config.global, appLanguage(), propertyId);
+    if (document) this.onSetJsonData(document);
+    return document ?? undefined;
+  }
+
+  /** Asks the back end for the document; a newer load takes the place of this one, which then ends without a value. */
+  fetchRemoteJson(): Observable<PageTreeDocument> {
+    return defer(() => {
+      const { hasLandingPage, hotelId } = config.global;
+      const stored = localStorage.getItem(LocalStorage.hotelId);
+      const propertyId = String((hasLandingPage ? stored : hotelId || stored || 1) ?? '');
+      if (!/^\d+$/.test(propertyId)) return EMPTY;
+
+      this.newerLoad.next();
+      return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
+        takeUntil(this.newerLoad),
+        filter(isDocument),
+        tap((document) => this.hold(document)),
+      );
+    });
+  }
+
+  onSetJsonData(document: PageTreeDocument): void {
+    this.newerLoad.next();
+    this.hold(document);
+  }
+
+  /** Without a document the property is left, with all that was held of it. */
+  setZelmarConfig(document: PageTreeDocument | null): void {
+    if (document) return this.onSetJsonData(document);
+    this.newerLoad.next();
+    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
+    this.forgetProperty();
+    this.document.next(null);
+  }
+
+  fetchCaption(node: PageTreeNode): string | undefined {
+    return captionOf(node);
+  }
+
+  /** The caption of the node with an id or a service code. */
+  getCaption(reference: string | number): string | undefined {
+    const node = findNode(this.document.value, reference);
+    return node && captionOf(node);
+  }
+
+  getSubtitle(reference: string | number): string | undefined {
+    return subtitleOf(this.document.value, reference);
+  }
+
+  getSuperMapType(id: string | number): Partial<Pick<SuperMapNode, 'ResortMap' | 'isList' | 'PoiMap'>> {
+    const node = findNode(this.document.value, id);
+    return node?.class === 'SuperMap' ? { ResortMap: node.ResortMap, isList: node.isList, PoiMap: node.PoiMap } : {};
+  }
+
+  getTemplate(reference: string | number): 'social' | '' {
+    const node = findNode(this.document.value, reference);
+    return node && 'hasTemplate' in node && node.hasTemplate ? 'social' : '';
+  }
+
+  getDestination(id: string | number): 'Map' | 'SuperMap' | undefined {
+    const node = findNode(this.document.value, id);
+    return node && ('ResortMap' in node && node.ResortMap ? 'Map' : 'SuperMap');
+  }
+
+  private hold(document: PageTreeDocument): void {
+    const propertyId = String(document.globals.hotelId);
+    if (this.propertyId && this.propertyId !== propertyId) this.forgetProperty();
+    this.propertyId = propertyId;
+    localStorage.setItem(LocalStorage.hotelId, propertyId);
+    keepForSession(document);
+    this.document.next(document);
+  }
+
+  private forgetProperty(): void {
+    this.propertyId = null;
+    localStorage.removeItem(LocalStorage.nodeLinks);
+    this.session.propertyLeft();
+  }
+}
