@@ -1,5 +1,24 @@
-import { ConfigurationSet } from '../model';
+import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { listPage } from './list-page';
+import { login } from './login';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
 
-const calverinResort: ConfigurationSet = { global: {} };
+const calverinResort: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  sideBar,
+  login,
+  scrollViewHolder,
+  listPage,
+  finalViewHolder,
+  map,
+};
 
 export default calverinResort;

@@ -1,35 +1,75 @@
-import type { PageTreeDocument } from '../../models/page-tree';
+import type { BookingRecord } from './booking';
+import type { CuisineRecord } from './cuisine';
+import type { EventsRecord } from './events';
+import type { FacilityReservationRecord } from './facility-reservation';
+import type { FastCheckInRecord } from './fast-check-in';
+import type { FinalViewHolderRecord } from './final-view-holder';
+import type { GlobalRecord } from './global';
+import type { GuestServicesRecord } from './guest-services';
+import type { HomepageRecord } from './homepage';
+import type { ListPageRecord } from './list-page';
+import type { LoginRecord } from './login';
+import type { LoyaltyRecord } from './loyalty';
+import type { MaintenanceRecord } from './maintenance';
+import type { MapRecord } from './map';
+import type { ProfileRecord } from './profile';
+import type { RegisterBookingRecord } from './register-booking';
+import type { ReservationsRecord } from './reservations';
+import type { RoomServiceRecord } from './room-service';
+import type { ScrollViewHolderRecord } from './scroll-view-holder';
+import type { SideBarRecord } from './side-bar';
+import type { TabsRecord } from './tabs';
+import type { WalkthroughRecord } from './walkthrough';
 
-/** Values by property id, by page-tree node id and by app language. */
-export type ByProperty<T> = Readonly<Record<string, T>>;
-export type ByNode<T> = Readonly<Record<string, T>>;
-export type AppLanguage = 'en' | 'gr' | 'bg' | 'ru' | 'de' | 'kk' | 'fr';
-export type ByLanguage<T> = Readonly<Partial<Record<AppLanguage, T>>>;
+export * from './booking';
+export * from './cuisine';
+export * from './events';
+export * from './facility-reservation';
+export * from './fast-check-in';
+export * from './final-view-holder';
+export * from './food-order';
+export * from './global';
+export * from './guest-services';
+export * from './homepage';
+export * from './list-page';
+export * from './login';
+export * from './loyalty';
+export * from './maintenance';
+export * from './map';
+export * from './profile';
+export * from './register-booking';
+export * from './reservations';
+export * from './room-service';
+export * from './scroll-view-holder';
+export * from './side-bar';
+export * from './tabs';
+export * from './values';
+export * from './walkthrough';
 
-/** One page tree, or page trees by language, by property id, or by property id and then language. */
-export type EmbeddedPageTrees = PageTreeDocument | { readonly [key: string]: EmbeddedPageTrees };
-
-export interface GlobalRecord {
-  readonly zelmalConfig?: EmbeddedPageTrees;
-  readonly hasMultiLanguageSystem?: boolean;
-  readonly hasLandingPage?: boolean;
-  readonly setloginAsStartingPage?: boolean;
-  /** The one property of the set, whatever id is stored. */
-  readonly hotelId?: number;
-  readonly loaderPath?: string;
-  readonly loaderWidth?: string;
-  readonly firstLoaderPath?: string;
-  readonly firstLoaderWidth?: string;
-  readonly firstLoaderClass?: string;
-  readonly startPageCssClass?: string;
-  readonly globalStyling?: Readonly<Record<string, string>>;
-  readonly globalStylingPerHotel?: ByProperty<Readonly<Record<string, string>>>;
-  readonly customHeader?: boolean;
-  readonly backButtonImage?: string;
-  readonly homeButtonImage?: string;
-}
-
-/** What one property, or one group of properties, makes of the app. */
+/** What one property, or one group of properties, makes of the app. An absent record or key leaves a screen at its own default. */
 export interface ConfigurationSet {
   readonly global: GlobalRecord;
+  readonly homepage: HomepageRecord;
+  readonly tabs: TabsRecord;
+  readonly sideBar?: SideBarRecord;
+  readonly login?: LoginRecord;
+  readonly walkthrough?: WalkthroughRecord;
+
+  readonly scrollViewHolder?: ScrollViewHolderRecord;
+  readonly listPage?: ListPageRecord;
+  readonly finalViewHolder?: FinalViewHolderRecord;
+  readonly map?: MapRecord;
+
+  readonly booking?: BookingRecord;
+  readonly registerBooking?: RegisterBookingRecord;
+  readonly reservations?: ReservationsRecord;
+  readonly cuisine?: CuisineRecord;
+  readonly roomService?: RoomServiceRecord;
+  readonly facilityReservation?: FacilityReservationRecord;
+  readonly events?: EventsRecord;
+  readonly loyalty?: LoyaltyRecord;
+  readonly profile?: ProfileRecord;
+  readonly guestServices?: GuestServicesRecord;
+  readonly maintenance?: MaintenanceRecord;
+  readonly fastCheckIn?: FastCheckInRecord;
 }

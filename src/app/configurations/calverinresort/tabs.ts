@@ -1,0 +1,9 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, notifications, whatsApp } = tabButtonsOf('calverinresort');
+
+export const tabs: TabsRecord = {
+  tabBarColor: 'primary',
+  buttons: [profile, notifications, whatsApp],
+};

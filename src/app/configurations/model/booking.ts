@@ -1,0 +1,35 @@
+import type { ByLanguage, DetailsField, StyleMap } from './values';
+
+/** Kinds of bookings that the hub can show even when the guest has none. */
+export type BookingCategory = 'vidaZeduro' | 'iHost' | 'zelmarReservations' | 'activities' | 'restaurantHistory';
+
+export interface BankInfo {
+  readonly accountHolder: string;
+  readonly eurIBAN: string;
+  readonly bngIBAN?: string;
+  readonly bankName: string;
+  readonly postalAddress: string;
+  readonly bankCountry: string;
+  readonly branchName?: string;
+  readonly bankCode: string;
+}
+
+export interface BookingRecord {
+  readonly myBookingsVisibleCategories?: Readonly<Partial<Record<BookingCategory, boolean>>>;
+  readonly showIhostDetailsPage?: boolean;
+  readonly restaurantDetailsConfig?: readonly DetailsField[];
+  readonly ihostContainerStyle?: StyleMap;
+  readonly getVidazeduroInPage?: boolean;
+  readonly fetchTestDataVidazeduro?: boolean;
+
+  readonly bookingSearchCallendarStyle?: StyleMap;
+  readonly hideBookingCode?: boolean;
+  readonly showVoucherCode?: boolean;
+  readonly sendWebHotelierGuestIdAtAvailability?: boolean;
+  readonly cardTypes?: readonly { readonly id: string; readonly label: string }[];
+  readonly multiplePaymentMethod?: boolean;
+  /** By the booking engine's code of the property, then by language. */
+  readonly bankInfo?: Readonly<Record<string, ByLanguage<BankInfo>>>;
+
+  readonly askForEmailIfDoesNotExistForGuestPortal?: boolean;
+}

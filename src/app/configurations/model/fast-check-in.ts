@@ -1,0 +1,4 @@
+export interface FastCheckInRecord {
+  readonly disableLeaderName?: boolean;
+  readonly disableLeaderSurname?: boolean;
+}

@@ -1,0 +1,114 @@
+import type { AppLanguage, ByLanguage, ByNode, ByProperty, StyleMap } from './values';
+import type { SwiperOptions } from 'swiper/types';
+import type { PageTreeDocument } from '../../models/page-tree';
+
+/** One page tree, or page trees by language, by property id, or by property id and then language. */
+export type EmbeddedPageTrees = PageTreeDocument | { readonly [key: string]: EmbeddedPageTrees };
+
+/** Puts a coded value of the guest's login into an outside link. */
+export interface LinkRule {
+  readonly urlContains: string;
+  readonly replaceKey: string;
+  readonly withUserInfoKey: 'bookingNoOrigin';
+  readonly encodingSettings: { readonly salt: string; readonly minLenght: number; readonly alphabet: string };
+}
+
+/** What concerns the whole app rather than one screen. */
+export interface GlobalRecord {
+  readonly startPageCssClass?: string;
+  readonly globalStyling?: StyleMap;
+  /** Takes the place of `globalStyling` while the property is the chosen one. */
+  readonly globalStylingPerHotel?: ByProperty<StyleMap>;
+  /** Text colours of place labels, by place in lower case. */
+  readonly colorObject?: Readonly<Record<string, string>>;
+
+  readonly loaderPath?: string;
+  readonly loaderWidth?: string;
+  /** The first loader shows from the start until the guest's timeline has loaded once. */
+  readonly firstLoaderPath?: string;
+  readonly firstLoaderWidth?: string;
+  readonly firstLoaderClass?: string;
+
+  readonly logoUrl?: string;
+  readonly logoWidth?: string;
+  /** Being there makes the logo come from `localizedLogo` of the homepage record. */
+  readonly localizedLogo?: ByLanguage<string>;
+
+  readonly availableTranslations?: readonly AppLanguage[];
+  readonly zelmalConfig?: EmbeddedPageTrees;
+  /** The embedded page trees are kept by language. */
+  readonly hasMultiLanguageSystem?: boolean;
+
+  /** The one property of the set, whatever id is stored. */
+  readonly hotelId?: number;
+  /** Fixed offsets such as "GMT+03:00". */
+  readonly hotelTimezone?: ByProperty<string>;
+  readonly versionCheck?: boolean;
+
+  /** The guest chooses a property before the home screen. */
+  readonly hasLandingPage?: boolean;
+  readonly landingPathPage?: string;
+  readonly landingPageSlideOpts?: SwiperOptions;
+  readonly landingPageHeaderImage?: string;
+  readonly showLandingResultPageHeader?: boolean;
+
+  readonly setloginAsStartingPage?: boolean;
+  readonly needLoginToNavigate?: boolean;
+  readonly authGuardRedirectPath?: string;
+  readonly redirectAfterLogin?: string;
+  readonly redirectAfterLogout?: string;
+
+  readonly disableSidebar?: boolean;
+  readonly useListPage?: boolean;
+  readonly useNewFinalView?: boolean;
+  readonly useOldFinalView?: boolean;
+  /** Feedback nodes that ask the property's default questions. */
+  readonly defaultFeedback?: readonly number[];
+  /** Routes of page-tree nodes that no other rule opens. */
+  readonly dictionary?: ByNode<string>;
+
+  readonly fetchReservationIfNotActive?: boolean;
+  readonly fetchRoomIfNotActive?: boolean;
+  readonly canConnectBooking?: boolean;
+  readonly canChangeActiveReservation?: boolean;
+  readonly bookingNumberRequiredOnConnectBooking?: boolean;
+  readonly bookingNumberMinLength?: number;
+  readonly reservationGuardNotActive?: boolean;
+
+  /** Outside check-in pages with the placeholders "booking_code" and "last_name". */
+  readonly checkInMapHotelId?: ByProperty<string>;
+  /** The same by the hotel name of the guest's active booking. */
+  readonly checkInMapHotelName?: Readonly<Record<string, string>>;
+  readonly passportScanAlertTitle?: string;
+  readonly passportScanAlertButton?: string;
+  readonly passportScanRedirect?: readonly string[];
+  readonly fciExtraFields?: boolean;
+
+  readonly fetchEventsFromAllHotels?: boolean;
+  /** Areas to filter events by; the value is a property id, or null for all. */
+  readonly eventFilterObject?: readonly { readonly label: string; readonly value: string | null }[];
+  readonly customWeek?: { readonly startDate: string; readonly endDate: string };
+  readonly calendarActions?: { readonly events?: boolean; readonly spa?: boolean };
+
+  /** Screens draw the property's own bar instead of the standard toolbar. */
+  readonly customHeader?: boolean;
+  readonly facilityFinalCustomHeader?: boolean;
+  readonly backButtonImage?: string;
+  readonly homeButtonImage?: string;
+  readonly cartButtonImage?: string;
+  /** The way back to the property chooser, on the home screen. */
+  readonly backButtonImg?: string;
+  readonly backButtonSvg?: string;
+  readonly homeButtonTransparentIcon?: string;
+  readonly detailsPageContainerStyle?: StyleMap;
+
+  /** Outside links that contain one of these need a login. */
+  readonly restrictedUrls?: readonly string[];
+  /** Booking links open only when the check-in is fewer than this many days ahead. */
+  readonly restrictBookingDaysPrior?: number;
+  readonly advertUrls?: { readonly replace: readonly LinkRule[] };
+  readonly vidazeduroWithoutLogin?: boolean;
+  /** Service nodes that open the property's page below instead of their screen. */
+  readonly serviceIdsForCustomNavigation?: readonly string[];
+  readonly serviceCustomNavigationPerHotel?: ByProperty<string>;
+}

@@ -1,0 +1,6 @@
+export interface GuestServicesRecord {
+  readonly amenitiesDatepickerPresentation?: 'date-time' | 'date';
+  readonly amenitiesDisplayDateFormat?: string;
+  /** The hours at which a transport can be ordered. */
+  readonly transportHourtValues?: readonly number[];
+}

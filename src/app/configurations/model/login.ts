@@ -1,0 +1,53 @@
+import type { StyleMap } from './values';
+
+export type LoginType = 'room' | 'user' | 'confirmationNumber' | 'dates' | 'id' | 'activeBookingRoom' | 'activeBookingUser';
+
+export interface LoginRecord {
+  readonly hideRoomForm?: boolean;
+  readonly hideUserForm?: boolean;
+  readonly showConfirmationNumberForm?: boolean;
+  readonly showDatesForm?: boolean;
+  readonly loginRoomTyle?: LoginType;
+  readonly loginUserTyle?: LoginType;
+
+  readonly hasRememberMeAction?: boolean;
+  readonly hideTermsAndPrivacyText?: boolean;
+  readonly hideTermsAndPrivacy?: boolean;
+  readonly privacyAcceptedIsOptional?: boolean;
+  /** The properties that the guest chooses from on the log-in page. */
+  readonly hotelListObject?: readonly { readonly hotelId: string; readonly hotelName: string }[];
+  /** Only guests of villas may log in. */
+  readonly restrictLogInByCustomerType?: boolean;
+  readonly showPendingVerificationPageAfterLogin?: boolean;
+
+  readonly loginCssClass?: string;
+  readonly headerStyle?: StyleMap;
+  readonly containerStyle?: StyleMap;
+  readonly showDemoApp?: boolean;
+  readonly showLogo?: boolean;
+  readonly usernamePlaceholder?: string;
+  readonly passwordPlaceholder?: string;
+  readonly showPassword?: boolean;
+  readonly forgotPassStyle?: StyleMap;
+  readonly checkboxStyle?: StyleMap;
+  readonly showRedirectToRegister?: boolean;
+  readonly signUpButtonClass?: string;
+
+  readonly showLanguageMenu?: boolean;
+  readonly showGenderMenu?: boolean;
+  readonly showMobileInput?: boolean;
+  readonly showStreetInput?: boolean;
+  readonly showPostalCodeInput?: boolean;
+  readonly showCityInput?: boolean;
+  readonly showStateInput?: boolean;
+  readonly showDobInput?: boolean;
+  readonly disableTermsAndConditions?: boolean;
+  readonly disablePrivacyPolicy?: boolean;
+  readonly signUpLoyaltyRequest?: boolean;
+  readonly showVerificationPageAfterRegister?: boolean;
+  readonly showRedirectToLogIn?: boolean;
+  readonly signUpCssClass?: string;
+
+  /** The page before the log-in offers no sign-up. */
+  readonly disableSignUp?: boolean;
+}

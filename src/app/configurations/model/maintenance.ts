@@ -1,0 +1,3 @@
+export interface MaintenanceRecord {
+  readonly maintenanceImg?: string;
+}

@@ -1,0 +1,87 @@
+import type { ByNode, StyleMap } from './values';
+
+export type ScrollViewFunction = 'setDefaultScrollView' | 'setWystraScrollView' | 'setPemmoryScrollView';
+
+/** Lists and tiles of page-tree groups. Sizes are in twelfths of a row; node ids are texts. */
+export interface ScrollViewHolderRecord {
+  readonly cssClassName?: string;
+  readonly cssHeaderClassName?: string;
+  readonly headerBtn?: string;
+  readonly scrollViewHolderPageContainer?: StyleMap;
+  readonly showMainImage?: boolean;
+  readonly scrollViewFunction?: ScrollViewFunction;
+
+  readonly mainScrollViewSize?: number;
+  readonly mainScrollViewSizeSpecificIds?: readonly string[];
+  readonly mainScrollSecondViewSize?: number;
+  readonly facilityGroupSize?: number;
+  readonly facilityCategorySize?: number;
+  readonly facilityCategoryGroupSize?: number;
+  readonly spaGroupSize?: number;
+
+  readonly scrollViewHolderContainer?: StyleMap;
+  readonly scrollPoiViewContainer?: StyleMap;
+  readonly scrollViewHolderFacilityGroupContainer?: StyleMap;
+  readonly scrollViewHolderSingleFacilityContainer?: StyleMap;
+
+  /** Only false hides the captions. */
+  readonly isCaptionEnabled?: boolean;
+  readonly isCaptionEnabledByType?: { readonly social?: boolean };
+  /** Colours by the two characters that end a picture's name. */
+  readonly specificCaptionColor?: Readonly<Record<string, string>>;
+  readonly showOperationalTimes?: boolean;
+  readonly scrollViewHideImage?: boolean;
+  readonly customImageSrc?: string;
+  readonly customImageStyle?: StyleMap;
+  readonly differentClassIds?: ByNode<string>;
+  readonly scrollViewStyle?: StyleMap;
+  readonly scrollViewImageContainerStyle?: StyleMap;
+  readonly scrollViewImageStyle?: StyleMap;
+  readonly scrollViewTitleContainerStyle?: StyleMap;
+  readonly scrollViewCaptionStyle?: StyleMap;
+  readonly scrollViewSubtitleStyle?: StyleMap;
+
+  readonly secondStyleIds?: readonly string[];
+  readonly secondScrollViewStyle?: StyleMap;
+  readonly secondScrollViewTitleContainerStyle?: StyleMap;
+  readonly secondScrollViewCaptionStyle?: StyleMap;
+  readonly secondScrollViewSubtitleStyle?: StyleMap;
+  readonly secondStyleHideImage?: boolean;
+  readonly secondStyleImgSrc?: string;
+  readonly secondStyleImgStyle?: StyleMap;
+
+  readonly disableFacilityCategoryGroupCaption?: boolean;
+  readonly facilityCategoryGroupStyle?: StyleMap;
+  readonly facilityCategoryGroupImageStyle?: StyleMap;
+  readonly facilityCategoryTitleContainerStyle?: StyleMap;
+  readonly facilityCategoryCaptionStyle?: StyleMap;
+  readonly facilityCategorySubtitleStyle?: StyleMap;
+  readonly categoryGroupCustomImgStyle?: StyleMap;
+
+  readonly facilityGroupHideImage?: boolean;
+  readonly facilityGroupStyle?: StyleMap;
+  readonly facilityGroupImageStyle?: StyleMap;
+  readonly facilityGroupTitleContainerStyle?: StyleMap;
+  readonly titleOddStyle?: string;
+  readonly titleEvenStyle?: string;
+  readonly facilityGroupCaptionStyle?: StyleMap;
+  readonly facilityGroupSubtitleStyle?: StyleMap;
+  readonly facilityGroupCustomImgStyle?: StyleMap;
+
+  readonly singleFacilityContainer?: StyleMap;
+  readonly singleFacilityImageStyle?: StyleMap;
+  readonly singleFacilityCaptionStyle?: StyleMap;
+  readonly singleFacilitypCustomImgStyle?: StyleMap;
+
+  readonly poiContainerStyle?: StyleMap;
+  readonly scrollPoiImageContainerStyle?: StyleMap;
+  readonly scrollPoiImageStyle?: StyleMap;
+  readonly poiTitleContainerStyle?: StyleMap;
+  readonly poiTitleStyle?: StyleMap;
+  readonly poiSubtitleStyle?: StyleMap;
+
+  /** Adds `customImageSrc` to the tiles of facilities and their groups too. */
+  readonly customImage?: boolean;
+  /** The events pages draw the property's own bar. */
+  readonly customHeader?: boolean;
+}

@@ -1,0 +1,20 @@
+import type { StyleMap } from '../model';
+
+const VARIABLES = {
+  primary: '--ion-color-primary',
+  onPrimary: '--ion-color-primary-contrast',
+  secondary: '--ion-color-secondary',
+  onSecondary: '--ion-color-secondary-contrast',
+  tertiary: '--ion-color-tertiary',
+  background: '--ion-background-color',
+  itemBorder: '--ion-item-border-color',
+  font: '--ion-font-family',
+  headingFont: '--app-heading-font',
+};
+
+/** For headings of properties that are modern rather than classic. */
+export const SANS = "'Manrope Variable', system-ui, sans-serif";
+
+/** The look of a property, by what each value is for. */
+export const theme = (look: Partial<Record<keyof typeof VARIABLES, string>>): StyleMap =>
+  Object.fromEntries(Object.entries(look).map(([role, value]) => [VARIABLES[role as keyof typeof VARIABLES], value]));
