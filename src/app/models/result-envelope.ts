@@ -1,7 +1,10 @@
-/** The form of most replies of the guest API. */
-export interface ResultEnvelope<T = object> {
-  readonly result: ResultOutcome & T;
+/** A reply whose `result` is the data itself, such as a list. */
+export interface ResultOf<T> {
+  readonly result: T;
 }
+
+/** The form of most replies of the guest API. */
+export type ResultEnvelope<T = object> = ResultOf<ResultOutcome & T>;
 
 export interface ResultOutcome {
   /** "1" success, "0" failure, "2" e-mail already registered, "3" waiting for verification. */

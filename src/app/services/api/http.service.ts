@@ -43,6 +43,10 @@ export class HttpService {
     return this.http.post<T>(url, body, { headers: this.loyaltyHeaders(token, contentType) });
   }
 
+  deleteLoyalty<T>(url: string, body: unknown, token: string | null, contentType = JSON_TYPE): Observable<T> {
+    return this.http.delete<T>(url, { headers: this.loyaltyHeaders(token, contentType), body });
+  }
+
   /** Only the taxi system asks for the Basic form, and it takes no other header. */
   private headers(contentType: string, basic: boolean): HttpHeaders {
     const { user, password } = settings.taxi;

@@ -1,0 +1,76 @@
+import type { BannerLink, ButtonLink } from './banner-link';
+import type { MenuCatalogue, MenuSettings } from './menu-object';
+import type { NumberOrText } from './number-or-text';
+
+export interface EntityTag {
+  readonly name?: string;
+  /** "Cuisine Type", "Facilities", "Location" and others. */
+  readonly categoryName?: string;
+  readonly imagePath?: string | null;
+  readonly showImage?: boolean;
+}
+
+/** A restaurant, spa, excursion or other facility, as every facility reply gives it. */
+export interface FacilityRecord {
+  readonly id?: NumberOrText;
+  readonly name?: string;
+  readonly subtitle?: string;
+  readonly cuisineType?: string;
+  readonly operationalTimes?: string;
+  readonly duration?: string;
+
+  /** HTML */
+  readonly description?: string;
+  readonly details?: string;
+  readonly workingHours?: string;
+  readonly workingHoursDescription?: string;
+
+  readonly image?: string;
+  readonly image2?: string;
+  readonly image3?: string;
+  readonly image4?: string;
+  readonly image5?: string;
+  readonly coverImage?: string;
+  readonly displayImage?: string;
+
+  /** "restaurant", "spa" or "other": the form that books it. */
+  readonly bookingType?: string;
+  readonly price?: NumberOrText;
+  readonly perPerson?: boolean;
+  /** Without one, the app's own limit holds. */
+  readonly maxPeople?: NumberOrText;
+  readonly hasAdultsReservation?: boolean;
+  readonly hasKidsReservation?: boolean;
+  readonly hasInfantsReservation?: boolean;
+  /** Address of terms that the guest accepts with the booking. */
+  readonly policyTerms?: string;
+  /** No button for booking. */
+  readonly invisible?: boolean;
+  readonly hasOnlineOrderService?: boolean;
+
+  readonly isClickToCall?: boolean;
+  readonly phone?: string;
+  readonly email?: string;
+  readonly latitude?: NumberOrText;
+  readonly longitude?: NumberOrText;
+
+  readonly entityTags?: readonly EntityTag[];
+  readonly buttonlinks?: readonly ButtonLink[];
+  readonly bookinglinks?: readonly BannerLink[];
+  readonly restaurantMenus?: { readonly catalogsCategories?: readonly MenuCatalogue[]; readonly settings?: MenuSettings };
+
+  /** Its ids in outside booking systems. */
+  readonly foreignRestaurantId?: NumberOrText;
+  readonly bookatableId?: NumberOrText;
+  readonly foreignId?: NumberOrText;
+
+  readonly banner?: string;
+  readonly Banner?: string;
+  readonly bannerlinks?: readonly BannerLink[];
+  /** Milliseconds before the banner shows. */
+  readonly delayTime?: NumberOrText;
+
+  /** Added by the app: the node of the page tree through which the guest came, and the view that shows the facility. */
+  readonly linkNode?: string;
+  readonly viewType?: string;
+}

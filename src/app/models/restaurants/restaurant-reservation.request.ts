@@ -1,0 +1,57 @@
+import type { NumberOrText } from '../number-or-text';
+import type { IhostLocation } from './restaurants-availability.request';
+
+interface Party {
+  readonly name: string;
+  readonly roomNumber: string;
+  readonly adults: number;
+  readonly children: number | null;
+  readonly babyChair: number | null;
+  readonly status: number;
+}
+
+export interface DidorazRestaurantReservationRequest extends Party {
+  readonly resortId?: NumberOrText;
+  readonly restaurantId: number;
+  readonly areaId?: NumberOrText;
+  readonly extCustId: null;
+  readonly servingPeriodId?: NumberOrText;
+  /** The restaurant's clock time, although a "Z" ends it. */
+  readonly reservationDateTime: string;
+  readonly bookingDateTime: string;
+  readonly ruleID?: NumberOrText;
+  readonly reservationDetails: readonly DidorazReservationDetails[];
+}
+
+export interface DidorazReservationDetails extends Party {
+  readonly id: number;
+  readonly comments?: string;
+  readonly packages: string;
+  readonly arrival: null;
+  readonly departure: null;
+  readonly isGroup: boolean;
+  readonly resortReservationId?: NumberOrText | null;
+  readonly customerId: null;
+}
+
+export interface IhostRestaurantReservationRequest {
+  readonly email?: string;
+  readonly firstName?: string;
+  readonly lastName?: string;
+  readonly phone?: string;
+  /** "yyyy-MM-dd HH:mm:ss" */
+  readonly selectedTime: string;
+  readonly covers: number;
+  readonly notes?: string;
+  readonly restaurantId: number;
+  readonly language: string;
+  readonly categoryInfo?: IhostLocation;
+  readonly tableName?: NumberOrText;
+}
+
+export interface RestaurantReservationReply {
+  /** Only iHost names the booking. */
+  readonly reservationId?: NumberOrText;
+  /** Present when refused: JSON text whose `message` tells why. */
+  readonly exceptionMessage?: string;
+}

@@ -1,0 +1,37 @@
+/** Tags of restaurants by the name of their group. */
+export type RestaurantTagGroups = Readonly<Record<string, readonly RestaurantTag[]>>;
+
+export interface RestaurantTag {
+  readonly tagId: number;
+  readonly name: string;
+}
+
+/** What the guest looks for among the restaurants. */
+export interface CuisineFiltersData {
+  /** "quickSearch": free tables for a party at a time; "normalSearch": restaurants with the ticked tags. */
+  readonly searchType?: 'quickSearch' | 'normalSearch';
+  readonly guests?: number;
+  /** "yyyy-MM-dd" */
+  readonly date?: string;
+  /** "HH:mm" */
+  readonly time?: string;
+  /** Ticked tag ids by the name of their group, in the order of the ticks. */
+  readonly tags?: Readonly<Record<string, readonly number[]>>;
+}
+
+/** The table that the guest is about to book. */
+export interface TableBookingData {
+  readonly restaurantId: string;
+  readonly restaurant: string;
+  readonly date: string;
+  /** Seconds since 1970 of that day's midnight in UTC. */
+  readonly dateTimestamp: number;
+  readonly time?: string;
+  /** The whole party. */
+  readonly guests: number;
+  readonly adults?: number;
+  readonly children?: number;
+  readonly babies?: number;
+  readonly bookingName?: string;
+  readonly mobile?: string;
+}

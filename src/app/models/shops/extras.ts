@@ -1,0 +1,40 @@
+import type { NumberOrText } from '../number-or-text';
+
+/** Something that the guest can add to the stay. */
+export interface DreamItem {
+  readonly id: number;
+  readonly name: string;
+  readonly price?: NumberOrText;
+  readonly path?: string;
+  readonly description?: string;
+  readonly ordering?: number;
+}
+
+export interface DreamCategory {
+  readonly ordering: number;
+  readonly path?: string;
+  readonly dreams: readonly DreamItem[];
+}
+
+/** A category with its name. */
+export interface Dream extends DreamCategory {
+  readonly label: string;
+}
+
+/** The categories by name; a property without any answers with an empty list. */
+export type ExtrasCatalogue = Readonly<Record<string, DreamCategory>> | readonly never[];
+
+export interface DreamOrderLine {
+  readonly id: number;
+  readonly name: string;
+  readonly quantity: number;
+  readonly price?: NumberOrText;
+  /** The guest's wish for this item. */
+  readonly comments?: string;
+}
+
+export interface DreamOrderRequest {
+  readonly order: readonly DreamOrderLine[];
+  /** The guest's wish for the whole order. */
+  readonly text?: string;
+}
