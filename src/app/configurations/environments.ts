@@ -1,1 +1,2 @@
 export { environment as CalverinResort } from './calverinresort/environment';
+export { environment as Corvessa } from './corvessa/environment';

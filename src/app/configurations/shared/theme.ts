@@ -15,6 +15,11 @@ const VARIABLES = {
 /** For headings of properties that are modern rather than classic. */
 export const SANS = "'Manrope Variable', system-ui, sans-serif";
 
-/** The look of a property, by what each value is for. */
+/** The look of a property, by what each value is for. Texts on its two main colours are white unless it says otherwise. */
 export const theme = (look: Partial<Record<keyof typeof VARIABLES, string>>): StyleMap =>
-  Object.fromEntries(Object.entries(look).map(([role, value]) => [VARIABLES[role as keyof typeof VARIABLES], value]));
+  Object.fromEntries(
+    Object.entries({ onPrimary: '#fff', onSecondary: '#fff', ...look }).map(([role, value]) => [
+      VARIABLES[role as keyof typeof VARIABLES],
+      value,
+    ]),
+  );

@@ -1,8 +1,9 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import { environment } from '../../../environments/environment';
+import { theme } from '../../configurations/shared/theme';
 import { LocalStorage } from '../../constants/local-storage';
 
-const FALLBACK = { '--ion-color-primary': 'rgb(180, 151, 90)', '--ion-color-secondary': 'rgb(127, 108, 94)' };
+const FALLBACK = theme({ primary: 'rgb(180, 151, 90)', onPrimary: '#241d0e', secondary: 'rgb(127, 108, 94)' });
 
 /** Writes the current property's look into the theme variables. */
 @Service()

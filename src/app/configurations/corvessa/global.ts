@@ -1,0 +1,8 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('corvessa'),
+  globalStyling: theme({ primary: '#23415a', secondary: '#8c5a3c' }),
+};

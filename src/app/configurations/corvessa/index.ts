@@ -1,0 +1,20 @@
+import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const corvessa: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  sideBar,
+  scrollViewHolder,
+  finalViewHolder,
+  booking,
+};
+
+export default corvessa;

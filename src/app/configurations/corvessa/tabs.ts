@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { myStay, notifications, booking } = tabButtonsOf('corvessa');
+
+export const tabs: TabsRecord = { buttons: [myStay, notifications, booking] };

@@ -1,0 +1,20 @@
+import type { FacilityReservationRecord, RoomServiceRecord } from '../model';
+
+export const paymentMethods = ['Room Charge', 'Credit Card', 'Cash'].map((name) => ({ label: name, value: name }));
+
+export const contactlessRoomService: RoomServiceRecord = {
+  deliveryOptions: true,
+  showExtrasPrice: true,
+  paymentsMethods: paymentMethods,
+};
+
+/** For villas: the order tells who lives there, and needs nobody to be called back. */
+export const villaRoomService: RoomServiceRecord = {
+  ...contactlessRoomService,
+  showRoomInput: true,
+  reservationSurnameAsComment: true,
+  numberOfPersonsAsComment: true,
+  hideContactButton: true,
+};
+
+export const tableOrderToRoom: FacilityReservationRecord = { showRoomInput: true, showExtrasPrice: true };

@@ -1,0 +1,18 @@
+import type { LoginRecord } from '../model';
+
+/** Guests log in with their e-mail address alone, on a page that shows the logo. */
+export const emailLogin: LoginRecord = {
+  hideRoomForm: true,
+  hasRememberMeAction: true,
+  hideTermsAndPrivacyText: true,
+  privacyAcceptedIsOptional: true,
+  loginCssClass: 'costalusandro',
+  showLogo: true,
+  usernamePlaceholder: 'E-mail address',
+  passwordPlaceholder: 'Password',
+  showPassword: true,
+  signUpButtonClass: 'primaryButton',
+  disableTermsAndConditions: true,
+  disablePrivacyPolicy: true,
+  showRedirectToLogIn: true,
+};
