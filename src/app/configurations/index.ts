@@ -1,4 +1,20 @@
+export { default as Brisquel } from './brisquel';
 export { default as CalverinResort } from './calverinresort';
 export { default as Corvessa } from './corvessa';
+export { default as Dessarine } from './dessarine';
+export { default as Fenmarra } from './fenmarra';
+export { default as Harrowdel } from './harrowdel';
+export { default as mirandelCollection } from './mirandelcollection';
+export { default as Ombrith } from './ombrith';
+export { default as Pellathor } from './pellathor';
+export { default as Querrow } from './querrow';
+export { default as Selvarin } from './selvarin';
+export { default as TravenDemo } from './travendemo';
+export { default as Trevallo } from './trevallo';
+export { default as Valquin } from './valquin';
+export { default as VazerEduz } from './vazereduz';
+export { default as Wendrel } from './wendrel';
+export { default as Yavrel } from './yavrel';
+export { default as Zandrel } from './zandrel';
 
 export type PropertyName = keyof typeof import('./environments');

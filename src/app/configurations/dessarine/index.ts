@@ -1,0 +1,11 @@
+import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
+import { global } from './global';
+import { homepage } from './homepage';
+import { map } from './map';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const dessarine: ConfigurationSet = { global, homepage, tabs, sideBar, map, booking };
+
+export default dessarine;

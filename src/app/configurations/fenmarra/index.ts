@@ -1,0 +1,13 @@
+import type { ConfigurationSet } from '../model';
+import { cuisine } from './cuisine';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { listPage } from './list-page';
+import { reservations } from './reservations';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const fenmarra: ConfigurationSet = { global, homepage, tabs, sideBar, listPage, finalViewHolder, reservations, cuisine };
+
+export default fenmarra;

@@ -1,0 +1,4 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+
+export const global: GlobalRecord = { ...brand('harrowdel'), defaultFeedback: [11] };

@@ -1,0 +1,11 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { tabs } from './tabs';
+
+const mirandelCollection: ConfigurationSet = { global, homepage, tabs, login, scrollViewHolder, map };
+
+export default mirandelCollection;

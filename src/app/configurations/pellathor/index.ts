@@ -1,0 +1,14 @@
+import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+import { walkthrough } from './walkthrough';
+
+const pellathor: ConfigurationSet = { global, homepage, tabs, sideBar, login, walkthrough, scrollViewHolder, finalViewHolder, map };
+
+export default pellathor;

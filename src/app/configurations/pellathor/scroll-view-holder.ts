@@ -1,0 +1,4 @@
+import type { ScrollViewHolderRecord } from '../model';
+import { columnLists } from '../shared/columns';
+
+export const scrollViewHolder: ScrollViewHolderRecord = columnLists;

@@ -1,0 +1,12 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { myStay, eKey } = tabButtonsOf('pellathor');
+
+export const tabs: TabsRecord = {
+  showLabels: true,
+  buttons: [
+    { ...myStay, label: 'Tabs.MyStay' },
+    { ...eKey, label: 'Tabs.eKey' },
+  ],
+};

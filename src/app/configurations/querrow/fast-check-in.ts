@@ -1,0 +1,3 @@
+import type { FastCheckInRecord } from '../model';
+
+export const fastCheckIn: FastCheckInRecord = { disableLeaderName: true, disableLeaderSurname: true };

@@ -1,0 +1,30 @@
+import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
+import { cuisine } from './cuisine';
+import { fastCheckIn } from './fast-check-in';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { map } from './map';
+import { roomService } from './room-service';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const querrow: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  sideBar,
+  login,
+  scrollViewHolder,
+  finalViewHolder,
+  map,
+  booking,
+  cuisine,
+  roomService,
+  fastCheckIn,
+};
+
+export default querrow;

@@ -1,0 +1,7 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  facilityCategoryGroupSize: 6,
+  spaGroupSize: 6,
+  isCaptionEnabledByType: { social: false },
+};

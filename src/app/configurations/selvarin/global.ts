@@ -1,0 +1,11 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('selvarin'),
+  globalStyling: theme({ primary: '#24553a', secondary: '#8f5a10' }),
+  availableTranslations: ['en', 'ru', 'kk'],
+  hasMultiLanguageSystem: true,
+  defaultFeedback: [13],
+};

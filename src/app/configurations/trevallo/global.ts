@@ -1,0 +1,11 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { SANS, theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('trevallo'),
+  globalStyling: theme({ primary: '#6a32a8', secondary: '#0b6b66', headingFont: SANS }),
+  logoWidth: '90%',
+  availableTranslations: ['en', 'gr'],
+  hasMultiLanguageSystem: true,
+};

@@ -1,0 +1,13 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { loyalty } from './loyalty';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const trevallo: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, loyalty };
+
+export default trevallo;

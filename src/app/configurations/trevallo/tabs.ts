@@ -1,0 +1,10 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { notifications, loyalty } = tabButtonsOf('trevallo');
+
+export const tabs: TabsRecord = {
+  tabBarColor: 'primary',
+  buttons: [{ ...notifications, label: '' }],
+  rightSideButtons: [{ ...loyalty, action: 'profileAction' }],
+};

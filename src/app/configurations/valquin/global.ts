@@ -1,0 +1,9 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('valquin'),
+  globalStyling: theme({ primary: '#41622f', secondary: '#84502f' }),
+  disableSidebar: true,
+};

@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, eKey, notifications } = tabButtonsOf('wendrel');
+
+export const tabs: TabsRecord = { buttons: [profile, eKey, notifications] };

@@ -1,0 +1,15 @@
+import type { CuisineRecord } from '../model';
+import { tableConfirmationWithNumber, tableDetailsWithTime } from '../shared/details';
+
+export const cuisine: CuisineRecord = {
+  servingPeriodsArray: [3],
+  cuisineNodeLink: 322,
+  hasDidorazBooking: true,
+  showBookingsButton: true,
+  quickBookPopup: true,
+  quickBookDetails: tableDetailsWithTime,
+  confirmationDetails: tableConfirmationWithNumber,
+  navigateToConnectBooking: '/tabs/home/my-bookings',
+  times: ['18:00', '18:30', '19:00', '19:30', '20:00', '20:30', '21:00', '21:30', '22:00', '22:30'],
+  fetchHistoryForReservationsCount: true,
+};

@@ -1,0 +1,30 @@
+import type { ConfigurationSet } from '../model';
+import { cuisine } from './cuisine';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { listPage } from './list-page';
+import { login } from './login';
+import { loyalty } from './loyalty';
+import { map } from './map';
+import { profile } from './profile';
+import { reservations } from './reservations';
+import { tabs } from './tabs';
+import { walkthrough } from './walkthrough';
+
+const yavrel: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  login,
+  walkthrough,
+  listPage,
+  finalViewHolder,
+  map,
+  reservations,
+  cuisine,
+  loyalty,
+  profile,
+};
+
+export default yavrel;

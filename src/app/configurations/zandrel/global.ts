@@ -1,0 +1,20 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { webCheckInHours } from '../shared/check-in';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('zandrel'),
+  globalStyling: theme({ primary: '#97285f', secondary: '#1a5a8e', tertiary: '#8f5d12' }),
+  hasLandingPage: true,
+  versionCheck: true,
+  authGuardRedirectPath: '/log-in',
+  useListPage: true,
+  useNewFinalView: true,
+  fetchReservationIfNotActive: true,
+  canConnectBooking: true,
+  canChangeActiveReservation: true,
+  ...webCheckInHours('Room Reservations', '/my-room-reservations'),
+  customHeader: true,
+  backButtonSvg: '/assets/img/back-slender.svg',
+};

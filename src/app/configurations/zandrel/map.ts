@@ -1,0 +1,12 @@
+import type { MapRecord } from '../model';
+import { satelliteTiles } from '../shared/map';
+
+export const map: MapRecord = {
+  ...satelliteTiles,
+  initializeZoom: 16,
+  disableCategoriesButton: true,
+  resortMapCoordinates: [
+    [36.8826, 27.2874],
+    [36.8786, 27.2817],
+  ],
+};
