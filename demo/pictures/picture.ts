@@ -1,3 +1,32 @@
-/** Draws a picture of the asset bucket from its area and file name. */
-export const picture = (property: string, file: string): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 600"><title>${property} ${file.replace(/[<&]/g, '')}</title><rect width="800" height="600" fill="#7fb2bf"/></svg>`;
+import { artOf, HEIGHT, WIDTH } from './art.ts';
+import { brand } from './brand.ts';
+import { icon } from './icons.ts';
+import { monogram, wordmark } from './logos.ts';
+import { sceneOf } from './scenes/index.ts';
+
+/** Keeps numbers short: four digits are finer than any screen. */
+const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
+
+const scenery = (property: string, area: string, file: string): string => {
+  const scene = sceneOf(file);
+  const art = artOf(property, `${area}/${file}`, scene.times);
+  const drawn = scene.draw(art);
+  // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
+  const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.16], [art.c.dark, 0.42]);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/></svg>`;
+};
+
+const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
+const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
+
+/** Draws a picture of the asset bucket from its area and file name: the same for the same address. */
+export const picture = (property: string, path: string): string => {
+  const slash = path.lastIndexOf('/');
+  const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
+  const own = brand(property);
+  const colour = /white|light/i.test(file) || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : own.primary;
+  if (/loader/i.test(file)) return monogram(own, colour, true);
+  if (/logo/i.test(file)) return wordmark(own, colour);
+  if (ICON_AREAS.test(area) || ICON_NAMES.test(file)) return icon(file, colour);
+  return tidy(scenery(property, area, file));
+};

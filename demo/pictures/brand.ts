@@ -1,0 +1,29 @@
+import * as environments from '../../src/app/configurations/environments';
+import * as sets from '../../src/app/configurations/index';
+
+/** What a property's pictures know of it. */
+export interface Brand {
+  /** The words of its name. */
+  readonly name: readonly [string, ...string[]];
+  readonly primary: string;
+  readonly secondary: string;
+  /** Whether its tab bar is coloured, so that its icons must be light. */
+  readonly colouredTabs: boolean;
+}
+
+const brandOf = (set: keyof typeof sets): Brand => {
+  const { global, tabs } = sets[set];
+  const [first = set, ...rest] = set.split(/(?=[A-Z])/);
+  return {
+    name: [first, ...rest],
+    primary: global.globalStyling?.['--ion-color-primary'] ?? '#b4975a',
+    secondary: global.globalStyling?.['--ion-color-secondary'] ?? '#7f6c5e',
+    colouredTabs: !!tabs.tabBarColor,
+  };
+};
+
+const brands = new Map(Object.entries(environments).map(([set, { hotelName }]) => [hotelName, brandOf(set as keyof typeof sets)]));
+const STRANGER: Brand = { name: ['Stayvane'], primary: '#b4975a', secondary: '#7f6c5e', colouredTabs: false };
+
+/** The brand behind a property key. */
+export const brand = (property: string): Brand => brands.get(property) ?? STRANGER;

@@ -1,0 +1,144 @@
+import { brand } from './brand.ts';
+import { turn } from './colour.ts';
+import { diceOf } from './dice.ts';
+
+/** Colours of a scene at one time of the day. */
+export interface Colours {
+  /** Sky, from above to the horizon. */
+  readonly zenith: string;
+  readonly sky: string;
+  readonly horizon: string;
+  readonly sun: string;
+  /** What distance fades into. */
+  readonly haze: string;
+  /** Water, far and near. */
+  readonly far: string;
+  readonly deep: string;
+  readonly pool: string;
+  readonly hill: string;
+  readonly leaf: string;
+  readonly sand: string;
+  readonly stone: string;
+  /** Walls and cloth, in the light and in the shade. */
+  readonly wall: string;
+  readonly shade: string;
+  readonly wood: string;
+  readonly dark: string;
+  readonly lamp: string;
+  /** Whether stars and lamps show. */
+  readonly night: boolean;
+  /** The property's own two colours, for parasols, cushions and the like. */
+  readonly accent: string;
+  readonly second: string;
+}
+
+type Light = Omit<Colours, 'accent' | 'second' | 'night'>;
+export type Time = 'morning' | 'noon' | 'golden' | 'sunset' | 'dusk';
+
+const LIGHTS: Record<Time, Light> = {
+  morning: {
+    zenith: '#7fb0c9',
+    sky: '#b4d3da',
+    horizon: '#f6e6d2',
+    sun: '#fff3da',
+    haze: '#dde6e3',
+    far: '#a5cbcd',
+    deep: '#2c6f80',
+    pool: '#5fb9bd',
+    hill: '#7d9a80',
+    leaf: '#47705a',
+    sand: '#e3cfae',
+    stone: '#cfc4b2',
+    wall: '#f6efe3',
+    shade: '#b7bcbd',
+    wood: '#a07d5e',
+    dark: '#20383f',
+    lamp: '#ffdfa6',
+  },
+  noon: {
+    zenith: '#4c97c2',
+    sky: '#93c8de',
+    horizon: '#e4f0ec',
+    sun: '#fffbea',
+    haze: '#cfe3e6',
+    far: '#6db9c6',
+    deep: '#176a86',
+    pool: '#4bbcc6',
+    hill: '#6d9a78',
+    leaf: '#3a7353',
+    sand: '#ecd9b6',
+    stone: '#d8cebd',
+    wall: '#faf6ee',
+    shade: '#aebcc6',
+    wood: '#a98460',
+    dark: '#17343f',
+    lamp: '#ffe6b8',
+  },
+  golden: {
+    zenith: '#7fa3b4',
+    sky: '#dcc9a8',
+    horizon: '#fbdfae',
+    sun: '#fff0c8',
+    haze: '#ecd3ae',
+    far: '#d9c09a',
+    deep: '#3d6a74',
+    pool: '#6fb0a8',
+    hill: '#93936a',
+    leaf: '#55693f',
+    sand: '#e3c194',
+    stone: '#d0b592',
+    wall: '#fae8ca',
+    shade: '#b49f96',
+    wood: '#9b6f4c',
+    dark: '#2b3233',
+    lamp: '#ffd58a',
+  },
+  sunset: {
+    zenith: '#54608f',
+    sky: '#d48f85',
+    horizon: '#fcc78e',
+    sun: '#ffe6b5',
+    haze: '#dc9f8e',
+    far: '#dba088',
+    deep: '#3b4a6b',
+    pool: '#7d9aab',
+    hill: '#7a5f6b',
+    leaf: '#3f4a4a',
+    sand: '#cf9f82',
+    stone: '#b78c7b',
+    wall: '#f3cfae',
+    shade: '#9a7c86',
+    wood: '#81553f',
+    dark: '#262a3b',
+    lamp: '#ffcf80',
+  },
+  dusk: {
+    zenith: '#1f2c50',
+    sky: '#56588a',
+    horizon: '#e3a08c',
+    sun: '#ffdcb0',
+    haze: '#7f7396',
+    far: '#8d7c99',
+    deep: '#202f52',
+    pool: '#4f8fa6',
+    hill: '#4a4a69',
+    leaf: '#2b3c48',
+    sand: '#8d7782',
+    stone: '#7c6f80',
+    wall: '#a9a0b3',
+    shade: '#5f6085',
+    wood: '#5d4544',
+    dark: '#141b30',
+    lamp: '#ffcb7a',
+  },
+};
+
+/** A property's own view of the day: its light leans a little to one side, and two colours recur in all its pictures. */
+export const coloursOf = (property: string, time: Time): Colours => {
+  const dice = diceOf(property);
+  const { primary, secondary } = brand(property);
+  const [degrees, strength] = [dice.between(-9, 9), dice.between(0.85, 1.12)];
+  const own = Object.fromEntries(Object.entries(LIGHTS[time]).map(([name, hex]) => [name, turn(hex, degrees, strength)]));
+  const night = time === 'dusk';
+  return { ...(own as unknown as Light), accent: primary, second: secondary, night };
+};
