@@ -18,3 +18,8 @@ export const villaRoomService: RoomServiceRecord = {
 };
 
 export const tableOrderToRoom: FacilityReservationRecord = { showRoomInput: true, showExtrasPrice: true };
+
+export const themedOrderButton: RoomServiceRecord = {
+  footerButtonColor: 'var(--ion-color-primary-contrast)',
+  footerButtonBackgroundColor: 'var(--ion-color-primary)',
+};

@@ -4,3 +4,6 @@ export const satelliteTiles: MapRecord = {
   mapLink: 'https://mt1.google.com/vt/lyrs=s&x={x}&y={y}&z={z}',
   attribution: 'google',
 };
+
+/** A resort map that fills the screen and leads on foot to the chosen place. */
+export const walkingMap: MapRecord = { initializeZoom: 9, navigationIconOnMap: true, hideTabBar: true };

@@ -5,6 +5,7 @@ import type { TabButton, TabsRecord } from '../model';
 export const tabButtonsOf = (propertyKey: string) => {
   const picture = (file: string) => picturesOf(propertyKey)('tabs', file);
   return {
+    home: { label: 'tabs.home', src: picture('home.svg'), path: 'tabs/home', code: 'homepage' },
     profile: { label: 'Tabs.Profile', src: picture('profile.svg'), action: 'profileAction' },
     myStay: { label: 'Common.MY STAY', src: picture('profile.svg'), action: 'profileAction' },
     notifications: {
@@ -19,6 +20,8 @@ export const tabButtonsOf = (propertyKey: string) => {
     eKey: { label: 'e-Key', src: picture('key.svg'), path: 'keys' },
     map: { label: 'Tabs.Map', src: picture('map.svg'), action: 'goToMap' },
     whatsApp: { label: 'WhatsApp', src: picture('whatsapp.svg'), action: 'whatsAppAction' },
+    calendar: { label: 'Tabs.Calendar', src: picture('calendar.svg'), path: 'tabs/home/events2' },
+    call: { label: 'Call', src: picture('call.svg'), action: 'onCall' },
     service: { label: 'Tabs.Service', src: picture('service.svg'), path: 'tabs/home/contact' },
   } satisfies Record<string, TabButton>;
 };

@@ -1,0 +1,14 @@
+import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { loyalty } from './loyalty';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const brannock: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, booking, loyalty };
+
+export default brannock;

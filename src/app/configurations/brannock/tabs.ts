@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, chat, notifications, loyalty } = tabButtonsOf('brannock');
+
+export const tabs: TabsRecord = { buttons: [profile, chat, notifications, loyalty] };

@@ -1,0 +1,8 @@
+import type { SideBarRecord } from '../model';
+import { menuEntries, nameAndEmail } from '../shared/side-bar';
+
+export const sideBar: SideBarRecord = {
+  redirectAfterLogout: '/log-in',
+  menuItems: [{ ...menuEntries.roomReservations, icon: 'calendar', link: '/bookings' }, menuEntries.notifications],
+  listMap: nameAndEmail,
+};

@@ -1,0 +1,17 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { call, notifications, map, whatsApp } = tabButtonsOf('costalusandro');
+
+export const tabs: TabsRecord = {
+  tabBarColor: 'primary',
+  showLabels: true,
+  specificHotelButtonsAction: true,
+  buttons: [
+    { ...call, hotelIds: [4] },
+    { ...whatsApp, label: 'Concierge', hotelIds: [5] },
+    { ...notifications, notificationBadge: false },
+    { ...map, hotelIds: [4] },
+  ],
+  onCallNumber: { 4: '+34 950 555 014' },
+};

@@ -1,0 +1,3 @@
+import type { HomepageRecord } from '../model';
+
+export const homepage: HomepageRecord = { buttonsSize: [12, 12, 12, 6, 6, 12], headerBtn: 'menu' };

@@ -1,0 +1,13 @@
+import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { loyalty } from './loyalty';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const derwyn: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, finalViewHolder, loyalty };
+
+export default derwyn;

@@ -1,0 +1,4 @@
+import type { TabsRecord } from '../model';
+import { hiddenTabBar } from '../shared/tabs';
+
+export const tabs: TabsRecord = hiddenTabBar;

@@ -1,0 +1,3 @@
+import type { CuisineRecord } from '../model';
+
+export const cuisine: CuisineRecord = { hideQuickBookContainer: true, navigateToFinalViewHolder: true };

@@ -1,0 +1,8 @@
+import type { LoginRecord } from '../model';
+
+export const login: LoginRecord = {
+  hasRememberMeAction: true,
+  showPassword: true,
+  showRedirectToRegister: true,
+  disablePrivacyPolicy: true,
+};

@@ -1,0 +1,10 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { homepage } from './homepage';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { tabs } from './tabs';
+
+const halvesk: ConfigurationSet = { global, homepage, tabs, scrollViewHolder, map };
+
+export default halvesk;

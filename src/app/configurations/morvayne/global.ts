@@ -1,0 +1,17 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('morvayne'),
+  globalStyling: theme({ primary: '#14506e', secondary: '#b23f54' }),
+  availableTranslations: ['en', 'gr', 'ru', 'de'],
+  hasMultiLanguageSystem: true,
+  hasLandingPage: true,
+  showLandingResultPageHeader: true,
+  authGuardRedirectPath: '/log-in',
+  useListPage: true,
+  useNewFinalView: true,
+  defaultFeedback: [1080],
+  customHeader: true,
+};

@@ -1,0 +1,14 @@
+import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
+import { cuisine } from './cuisine';
+import { global } from './global';
+import { homepage } from './homepage';
+import { listPage } from './list-page';
+import { login } from './login';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+import { walkthrough } from './walkthrough';
+
+const morvayne: ConfigurationSet = { global, homepage, tabs, sideBar, login, walkthrough, listPage, booking, cuisine };
+
+export default morvayne;

@@ -1,0 +1,3 @@
+import type { LoginRecord } from '../model';
+
+export const login: LoginRecord = { hideUserForm: true, showDatesForm: true, hasRememberMeAction: true, disableSignUp: true };

@@ -1,0 +1,3 @@
+import type { WalkthroughRecord } from '../model';
+
+export const walkthrough: WalkthroughRecord = { openWalkthrough: true, navigateAfter: '/landing' };

@@ -1,0 +1,3 @@
+import type { BookingRecord } from '../model';
+
+export const booking: BookingRecord = { multiplePaymentMethod: true };

@@ -1,0 +1,17 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('nurbain'),
+  globalStyling: theme({ primary: '#4b1f4f', onPrimary: '#fbf3e4', secondary: '#8a6414', tertiary: '#a3324b' }),
+  globalStylingPerHotel: { 1: theme({ primary: '#123c4a', onPrimary: '#fbf3e4', secondary: '#8a6414', tertiary: '#2f7f86' }) },
+  loaderWidth: '25%',
+  logoWidth: '90%',
+  availableTranslations: ['en', 'bg'],
+  hasMultiLanguageSystem: true,
+  hasLandingPage: true,
+  needLoginToNavigate: true,
+  defaultFeedback: [1, 4],
+  dictionary: { 72: '/specific-hotel-pages/nurbain/casino-points' },
+};

@@ -1,0 +1,3 @@
+import type { HomepageRecord } from '../model';
+
+export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6], headerBtn: 'menu' };

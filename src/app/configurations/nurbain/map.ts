@@ -1,0 +1,3 @@
+import type { MapRecord } from '../model';
+
+export const map: MapRecord = { slidesPerView: 4 };

@@ -1,0 +1,11 @@
+import type { SideBarRecord } from '../model';
+import { menuEntries } from '../shared/side-bar';
+
+export const sideBar: SideBarRecord = {
+  side: 'end',
+  redirectAfterLogout: '/landing',
+  menuItems: [
+    { ...menuEntries.myStay, icon: 'bed' },
+    { ...menuEntries.roomReservations, icon: 'bed' },
+  ],
+};

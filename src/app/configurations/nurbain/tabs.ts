@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, notifications, loyalty } = tabButtonsOf('nurbain');
+
+export const tabs: TabsRecord = { buttons: [profile, notifications], rightSideButtons: [loyalty] };

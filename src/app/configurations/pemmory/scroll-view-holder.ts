@@ -1,0 +1,10 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  headerBtn: 'home',
+  scrollViewFunction: 'setPemmoryScrollView',
+  mainScrollViewSize: 12,
+  facilityGroupSize: 12,
+  facilityCategoryGroupSize: 12,
+  isCaptionEnabledByType: { social: false },
+};

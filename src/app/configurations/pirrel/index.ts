@@ -1,0 +1,9 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { homepage } from './homepage';
+import { scrollViewHolder } from './scroll-view-holder';
+import { tabs } from './tabs';
+
+const pirrel: ConfigurationSet = { global, homepage, tabs, scrollViewHolder };
+
+export default pirrel;

@@ -1,0 +1,7 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  scrollViewFunction: 'setWystraScrollView',
+  mainScrollViewSize: 12,
+  isCaptionEnabledByType: { social: false },
+};

@@ -1,0 +1,9 @@
+import type { GlobalRecord } from '../model';
+import { brand } from '../shared/brand';
+import { theme } from '../shared/theme';
+
+export const global: GlobalRecord = {
+  ...brand('quellis'),
+  globalStyling: theme({ primary: '#2b6658', secondary: '#4c5f8f', tertiary: '#9a7b4f' }),
+  hotelId: 2,
+};

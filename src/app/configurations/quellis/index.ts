@@ -1,0 +1,12 @@
+import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
+import { global } from './global';
+import { homepage } from './homepage';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const quellis: ConfigurationSet = { global, homepage, tabs, sideBar, scrollViewHolder, finalViewHolder, map };
+
+export default quellis;

@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, notifications, booking } = tabButtonsOf('quellis');
+
+export const tabs: TabsRecord = { showLabels: true, buttons: [profile, notifications, { ...booking, src: '' }] };

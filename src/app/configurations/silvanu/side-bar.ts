@@ -1,0 +1,8 @@
+import type { SideBarRecord } from '../model';
+import { menuEntries } from '../shared/side-bar';
+
+export const sideBar: SideBarRecord = {
+  side: 'end',
+  menuItems: [menuEntries.notifications, { ...menuEntries.requests, icon: 'calendar' }],
+  hideAccountDelete: true,
+};

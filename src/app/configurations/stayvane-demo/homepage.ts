@@ -1,0 +1,3 @@
+import type { HomepageRecord } from '../model';
+
+export const homepage: HomepageRecord = { homeview: 'scrollableView', groupAction: true, presentationWidthAlignment: true };

@@ -1,0 +1,3 @@
+import type { ListPageRecord } from '../model';
+
+export const listPage: ListPageRecord = { showImageHeader: true, activitiesId: 196 };

@@ -1,0 +1,15 @@
+import type { ReservationsRecord } from '../model';
+import { reservationDetails } from '../shared/details';
+
+export const reservations: ReservationsRecord = {
+  menuItems: {
+    key: 'type',
+    data: [
+      { label: 'RESTAURANT', code: 'RESTAURANT', firstSelected: true },
+      { label: 'FACILITY', code: 'FACILITY' },
+      { label: 'SPA', code: 'SPA' },
+      { label: 'EVENTS', code: 'EVENTS' },
+    ],
+  },
+  detailsListConfig: reservationDetails,
+};

@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, chat, notifications, booking } = tabButtonsOf('tamsora');
+
+export const tabs: TabsRecord = { buttons: [profile, { ...chat, label: 'Chat.CHAT' }, notifications, booking] };

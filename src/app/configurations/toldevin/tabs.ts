@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, notifications } = tabButtonsOf('toldevin');
+
+export const tabs: TabsRecord = { tabBarEnabledSpecificHotelId: { 3: false }, buttons: [profile, notifications] };

@@ -1,0 +1,14 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { guestServices } from './guest-services';
+import { homepage } from './homepage';
+import { login } from './login';
+import { map } from './map';
+import { roomService } from './room-service';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const veltrano: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, roomService, guestServices };
+
+export default veltrano;

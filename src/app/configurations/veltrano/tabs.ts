@@ -1,0 +1,6 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { myStay, notifications } = tabButtonsOf('veltrano');
+
+export const tabs: TabsRecord = { buttons: [myStay, notifications] };

@@ -1,0 +1,3 @@
+import type { RoomServiceRecord } from '../model';
+
+export const roomService: RoomServiceRecord = { hideContactButton: true };

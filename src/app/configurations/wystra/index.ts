@@ -1,0 +1,12 @@
+import type { ConfigurationSet } from '../model';
+import { global } from './global';
+import { homepage } from './homepage';
+import { login } from './login';
+import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
+import { sideBar } from './side-bar';
+import { tabs } from './tabs';
+
+const wystra: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map };
+
+export default wystra;

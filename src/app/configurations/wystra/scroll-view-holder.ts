@@ -1,0 +1,8 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  scrollViewFunction: 'setWystraScrollView',
+  mainScrollViewSize: 12,
+  facilityCategoryGroupSize: 12,
+  isCaptionEnabledByType: { social: false },
+};
