@@ -2,9 +2,12 @@ import { HttpClient, HttpHeaders } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { Observable } from 'rxjs';
 import { settings } from '../../../environments/settings';
+import { LocalStorage } from '../../constants/local-storage';
 
 export const FORM = 'application/x-www-form-urlencoded';
 export const JSON_TYPE = 'application/json';
+
+const storedToken = (): string | null => localStorage.getItem(LocalStorage.LOYALTY_TOKEN);
 
 /** The headers of each kind of call; a body goes as its caller made it. */
 @Service()
@@ -35,15 +38,15 @@ export class HttpService {
     return this.post(url, body, contentType);
   }
 
-  getLoyalty<T>(url: string, token: string | null, contentType = JSON_TYPE): Observable<T> {
+  getLoyalty<T>(url: string, token = storedToken(), contentType = JSON_TYPE): Observable<T> {
     return this.http.get<T>(url, { headers: this.loyaltyHeaders(token, contentType) });
   }
 
-  postLoyalty<T>(url: string, body: unknown, token: string | null, contentType = JSON_TYPE): Observable<T> {
+  postLoyalty<T>(url: string, body: unknown, token = storedToken(), contentType = JSON_TYPE): Observable<T> {
     return this.http.post<T>(url, body, { headers: this.loyaltyHeaders(token, contentType) });
   }
 
-  deleteLoyalty<T>(url: string, body: unknown, token: string | null, contentType = JSON_TYPE): Observable<T> {
+  deleteLoyalty<T>(url: string, body: unknown, token = storedToken(), contentType = JSON_TYPE): Observable<T> {
     return this.http.delete<T>(url, { headers: this.loyaltyHeaders(token, contentType), body });
   }
 

@@ -1,4 +1,5 @@
 import { environment } from '../../../environments/environment';
+import { picturesOf } from '../../../environments/pictures';
 
 export type AddressValue = string | number | boolean;
 
@@ -13,3 +14,6 @@ export const guestApi = under(environment.hotelEnvironment.apiUrl);
 
 /** The same for the second API. */
 export const phalconApi = under(environment.hotelEnvironment.phalconPath);
+
+/** The address of one of the property's pictures, by its area and file name. */
+export const pictureAddress = picturesOf(environment.hotelEnvironment.hotelName);

@@ -1,0 +1,216 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { inject } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import type { Observable } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+import { BikeShopService } from './bike-shop.service';
+import { ConnectBookingService } from './connect-booking.service';
+import { CountryService } from './country.service';
+import { EventsService } from './events.service';
+import { FacilityInfoService } from './facility-info.service';
+import { FastCheckInService } from './fast-check-in.service';
+import { GdprService } from './gdpr.service';
+import { GuestService } from './guest.service';
+import { HotelGroupService } from './hotel-group.service';
+import { LoyaltyService } from './loyalty.service';
+import { MessageService } from './message.service';
+import { SignInService } from './sign-in.service';
+import { TailorMadeService } from './tailor-made.service';
+
+const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
+const json = { 'Content-Type': 'application/json' };
+const token = { ...json, stayvanetoken: 'token-1' };
+
+/** Stands for any request record; what has no value isn't sent. */
+const data = { text: 'a&b=ü', room: null, date: undefined } as never;
+const sent = '{"text":"a&b=ü","room":null}';
+const voucher = { voucher_code: 'V1', voucher_value: 25, points: 500, customer_id: 5 } as never;
+
+type Row = [request: string, call: () => Observable<unknown>, headers?: object, body?: string];
+
+const rows: Row[] = [
+  ['POST mobile/earlycheckout/v3/receive.json', () => inject(GuestService).checkout(data), form, sent],
+  ['POST mobile/laundry/v3/receive', () => inject(GuestService).laundry(data), form, sent],
+  ['POST mobile/ContactMe/v3/receive.json', () => inject(GuestService).contact(data), form, sent],
+  ['POST mobile/wakeup/v2/receive.json', () => inject(GuestService).wakeUp(data), form, sent],
+  ['POST mobile/cleaning/v3/receive.json', () => inject(GuestService).cleaning(data), form, sent],
+  ['GET mobile/amenitytype/list.json/kk-KZ', () => inject(GuestService).amenitiesList()],
+  ['POST mobile/amenity/v3/receive.json', () => inject(GuestService).amenities(data), form, sent],
+  ['GET mobile/transportationtype/list/kk-KZ', () => inject(GuestService).transportType()],
+  ['GET mobile/transportationdestination/list/kk-KZ', () => inject(GuestService).transportDestination()],
+  ['POST mobile/transportation/v2/receive', () => inject(GuestService).transport(data), form, sent],
+  ['GET mobile/fastcheckin/v2/show.json/7/kk-KZ', () => inject(GuestService).checkinform(7)],
+  ['POST mobile/answer/fastcheckin/v2/receive.json', () => inject(GuestService).checkin(data), form, sent],
+  ['POST mobile/pickmyluggage/v3/receive.json', () => inject(GuestService).luggage(data), form, sent],
+  ['POST mobile/getappointments', () => inject(GuestService).mb_submit_date(data), form, sent],
+  ['POST mobile/bookappointment', () => inject(GuestService).mb_submit_time(data), form, sent],
+
+  [
+    'POST mobile/public/gcloudfastcheckin/api/get-reservation',
+    () => inject(FastCheckInService).getReservationByConfirmationNumber(data),
+    form,
+    sent,
+  ],
+  ['GET mobile/public/fastcheckin/jsonform/7/kk-KZ', () => inject(FastCheckInService).getFormFields(7)],
+  ['POST mobile/public/gcloudfastcheckin/api/submit', () => inject(FastCheckInService).postCheckIn(data), form, sent],
+  ['POST mobile/public/fastcheckin/npCheckin/A%2F1', () => inject(FastCheckInService).postNpCheckIn(data, 'A/1'), form, sent],
+
+  ['POST mobile/customer/connectbooking', () => inject(ConnectBookingService).connectBooking(data), form, sent],
+  ['POST mobile/public/customer/allreservations', () => inject(ConnectBookingService).getAllReservations(data), form, sent],
+  ['POST mobile/customer/setactivebooking', () => inject(ConnectBookingService).setActiveReservation(data), form, sent],
+  ['POST mobile/customer/unlinkbooking', () => inject(ConnectBookingService).unlinkActiveReservation(data), form, sent],
+  ['GET second/dictionary/countries', () => inject(CountryService).getCountries()],
+  ['POST mobile/facility/v2/timetable.json', () => inject(FacilityInfoService).post(data), form, sent],
+  ['GET mobile/facilityinfo/facility/12/show.json/kk-KZ', () => inject(FacilityInfoService).get(12)],
+  ['GET mobile/customer/encrypt/5', () => inject(GdprService).get(5)],
+  ['POST mobile/public/hoteldetails', () => inject(HotelGroupService).fetchFilteredHotels(data), form, sent],
+  ['GET mobile/hotels', () => inject(HotelGroupService).fetchHotels()],
+
+  ['POST mobile/public/event/sevendays/list/3.json/kk-KZ', () => inject(EventsService).getSevenDaysEvents(), form, '{"allHotels":false}'],
+  [
+    'POST mobile/public/event/sevendays/list/7.json/kk-KZ?categories=6%2C8',
+    () => inject(EventsService).getSevenDaysEvents('6,8', 7),
+    form,
+    '{"allHotels":false}',
+  ],
+  ['POST mobile/public/event/futureevents/list/3.json/kk-KZ', () => inject(EventsService).getMajorEvents(), form, '{}'],
+  ['POST mobile/public/event/futureevents/list/7.json/kk-KZ', () => inject(EventsService).getMajorEvents(7), form, '{}'],
+  ['GET mobile/public/eventcategory/all/list/3.json/kk-KZ', () => inject(EventsService).getAllEvents('')],
+  ['GET mobile/public/eventcategory/all/list/3.json/kk-KZ?categories=6', () => inject(EventsService).getAllEvents('6')],
+  ['POST mobile/public/event/getevent/en_us', () => inject(EventsService).getEvent(4, '2027-07-01'), form, '{"id":4,"date":"2027-07-01"}'],
+
+  ['GET second/loyalty/customer/info/5', () => inject(LoyaltyService).fetchCustomerInfo(5), token],
+  ['GET second/loyalty/requests/pending/5', () => inject(LoyaltyService).fetchRequestStatus(5), json],
+  ['GET second/loyalty/webhoteliergetuservouchers/5', () => inject(LoyaltyService).fetchVoucherList(5), token],
+  ['GET second/loyalty/bookonlinenow/coupons/5', () => inject(LoyaltyService).fetchBookOnlineNowVoucherList(5), token],
+  ['GET second/loyalty/getHotels', () => inject(LoyaltyService).getHotels(), token],
+  ['POST second/loyalty/webhoteliercreatevoucher', () => inject(LoyaltyService).createVoucher(data), token, sent],
+  ['POST second/loyalty/bookonlinenow/coupons/createvoucher', () => inject(LoyaltyService).createBookOnlineNowVoucher(data), token, sent],
+  [
+    'GET second/loyalty/redemptionvalforvouchers/0/2/7/null',
+    () => inject(LoyaltyService).redemptionvalForvouchers({ type: 0, card: 2, hotel: 7, room: null }),
+    token,
+  ],
+  ['POST second/loyalty/requests', () => inject(LoyaltyService).fetchRequest(data), token, sent],
+  [
+    'DELETE second/loyalty/webhotelierdeletevoucher',
+    () => inject(LoyaltyService).deleteVoucher(voucher),
+    token,
+    '{"vcode":"V1","points":25,"customer":5}',
+  ],
+  [
+    'DELETE second/loyalty/bookonlinenow/coupons/delete',
+    () => inject(LoyaltyService).deleteBookOnlineNowVoucher(voucher),
+    token,
+    '{"vcode":"V1","points":500,"customer":5}',
+  ],
+  ['GET second/loyalty/award/customer/history?customer=5', () => inject(LoyaltyService).fetchAwardsHistory(5), token],
+  ['GET second/loyalty/redemption/customer/history?customer=5', () => inject(LoyaltyService).fetchRedemptionHistory(5), token],
+  ['GET second/profile/getFacilities/5', () => inject(LoyaltyService).fetchFacilityHistory(5), token],
+  ['GET second/profile/reservations/5', () => inject(LoyaltyService).fetchReservationsHistory(5), token],
+  ['GET second/dictionary/countries', () => inject(LoyaltyService).fetchCountries(), token],
+  ['GET second/dictionary/languages', () => inject(LoyaltyService).fetchLanguages(), token],
+  ['POST second/generatetoken', () => inject(LoyaltyService).checkLoyalty(data), json, sent],
+  ['POST second/logintoken', () => inject(LoyaltyService).loyaltyLogin(data), json, sent],
+  ['POST mobile/customer/autoregister/loyalty/v5', () => inject(LoyaltyService).registerUser(data), form, sent],
+
+  ['GET mobile/message/v4/my.json', () => inject(MessageService).messages()],
+  ['GET mobile/message/requestMsg/9/5', () => inject(MessageService).reservationMessages(9, 5)],
+  [
+    'POST mobile/message/v5/room2hotel.json',
+    () => inject(MessageService).newMessage(new URLSearchParams({ category: '', text: 'a&b=ü', isChat: '1' })),
+    form,
+    'category=&text=a%26b%3D%C3%BC&isChat=1',
+  ],
+  ['POST mobile/message/v3/reply.json', () => inject(MessageService).replyMessage(data), form, sent],
+  ['POST mobile/customer/autoregister/v5', () => inject(SignInService).signUp({}), json, '{"source":"ionic"}'],
+  ['POST mobile/login_consent', () => inject(SignInService).setUserConsents(data), form, sent],
+  [
+    'POST mobile/public/resendvalidation',
+    () => inject(SignInService).resendValidation({ email: '' }),
+    form,
+    '{"source":"ionic","email":""}',
+  ],
+  ['POST mobile/ShoppingCart/v5/show.json', () => inject(BikeShopService).get(), form, '{}'],
+  ['POST mobile/order', () => inject(BikeShopService).post(data), form, sent],
+  ['GET mobile/dream/list.json/en', () => inject(TailorMadeService).get()],
+  ['POST mobile/dreamservice/v2/receive.json', () => inject(TailorMadeService).post(data), form, sent],
+];
+
+describe('back-end clients', () => {
+  let backEnd: HttpTestingController;
+
+  beforeEach(() => {
+    localStorage.setItem(LocalStorage.language, 'kk');
+    localStorage.setItem(LocalStorage.hotelId, '3');
+    localStorage.setItem(LocalStorage.LOYALTY_TOKEN, 'token-1');
+    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    backEnd = TestBed.inject(HttpTestingController);
+  });
+
+  afterEach(() => {
+    backEnd.verify();
+    localStorage.clear();
+  });
+
+  it.each(rows)('%s', (expected, call, headers = form, body = '') => {
+    const { apiUrl, phalconPath } = environment.hotelEnvironment;
+    TestBed.runInInjectionContext(call).subscribe();
+    const { request } = backEnd.expectOne(() => true);
+    expect(`${request.method} ${request.urlWithParams}`).toBe(expected.replace('mobile', apiUrl).replace('second', phalconPath));
+    expect(Object.fromEntries(request.headers.keys().map((name) => [name, request.headers.get(name)]))).toEqual(headers);
+    expect(`${(request.serializeBody() ?? '') as string}`).toBe(body);
+  });
+
+  it('send no loyalty token that the phone lacks', () => {
+    localStorage.removeItem(LocalStorage.LOYALTY_TOKEN);
+    TestBed.inject(LoyaltyService).fetchCustomerInfo(5).subscribe();
+    expect(backEnd.expectOne(() => true).request.headers.has('stayvanetoken')).toBe(false);
+  });
+
+  it('take a refused check-in for a failure', () => {
+    const heard: unknown[] = [];
+    const hear = { next: (reply: unknown) => heard.push(reply), error: (text: unknown) => heard.push(text) };
+    const checkIn = TestBed.inject(FastCheckInService);
+    const answer = (reply: object) => backEnd.expectOne(() => true).flush(reply);
+
+    checkIn.postCheckIn(data).subscribe(hear);
+    answer({ status: 'Error', message: 'The stay has ended.' });
+    checkIn.postNpCheckIn(data, 'A').subscribe(hear);
+    answer({ status: 'Error' });
+    checkIn.postNpCheckIn(data, 'A').subscribe(hear);
+    answer({ status: 'OK' });
+    expect(heard).toEqual(['The stay has ended.', 'An error occurred', { status: 'OK' }]);
+  });
+
+  it('name the countries by either code', () => {
+    const greece = { name: 'Greece', code: 'GR', alpha_3_code: 'GRC', nationality: 'Greek' };
+    const lists: unknown[] = [];
+    for (const type of ['all', 'alpha2', 'alpha3'] as const) {
+      TestBed.inject(CountryService)
+        .getCountries(type)
+        .subscribe((list) => lists.push(list));
+      backEnd.expectOne(() => true).flush({ data: [greece] });
+    }
+    expect(lists).toEqual([[greece], [{ name: 'Greece', code: 'GR' }], [{ name: 'Greece', code: 'GRC' }]]);
+  });
+});
+
+describe('a guest’s check-in form', () => {
+  const fields = { name: { required: true }, visa: { required: false }, pets: {} };
+
+  it.each([
+    [{ name: 'Ada' }, true],
+    [{ name: ['Ada'] }, true],
+    [{ name: '' }, false],
+    [{ name: [] }, false],
+    [{ name: null }, false],
+    [{ name: 5 }, false],
+    [{ visa: 'yes' }, false],
+  ])('with %j is complete: %s', (guest, complete) => {
+    TestBed.configureTestingModule({ providers: [provideHttpClient()] });
+    expect(TestBed.inject(FastCheckInService).isFormValid(fields, guest)).toBe(complete);
+  });
+});

@@ -1,0 +1,66 @@
+import { inject, Service } from '@angular/core';
+import { Observable } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import type { AppLanguage } from '../../configurations/model';
+import { LocalStorage } from '../../constants/local-storage';
+import type { CalendarEventEntry, EventCategory, EventRecord, EventsByDay } from '../../models/event-record';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { ResultOf } from '../../models/result-envelope';
+import { guestApi } from '../utils/addresses';
+import { languageCode } from '../utils/language';
+import { SessionState } from '../utils/session-state.service';
+import { HttpService } from './http.service';
+
+type SevenDays = ResultOf<EventsByDay>;
+type MajorEvents = ResultOf<readonly EventRecord[]>;
+type Categories = ResultOf<readonly EventCategory[] | Readonly<Record<string, EventCategory>>>;
+
+const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';
+
+const inCategories = (url: string, categories?: string): string =>
+  categories ? `${url}?categories=${encodeURIComponent(categories)}` : url;
+
+/** The property's events, and those that the event screens hand to each other. */
+@Service()
+export class EventsService {
+  private readonly http = inject(HttpService);
+
+  allEvents: readonly CalendarEventEntry[] = [];
+  sevenDayEvents?: SevenDays;
+  majorEvents?: MajorEvents;
+
+  constructor() {
+    inject(SessionState).ofProperty(() => this.dispose());
+  }
+
+  getSevenDaysEvents(categories?: string, selectedHotelId?: NumberOrText | null): Observable<SevenDays> {
+    const url = guestApi`public/event/sevendays/list/${selectedHotelId || storedHotel()}.json/${languageCode()}`;
+    const allHotels = !!environment.hotelEnvironment.config.global.fetchEventsFromAllHotels && !selectedHotelId;
+    return this.http.post<SevenDays>(inCategories(url, categories), { allHotels });
+  }
+
+  readonly getMajorEvents = (selectedHotelId?: NumberOrText | null) =>
+    this.http.post<MajorEvents>(guestApi`public/event/futureevents/list/${selectedHotelId || storedHotel()}.json/${languageCode()}`, {});
+  readonly getAllEvents = (categories?: string) =>
+    this.http.get<Categories>(inCategories(guestApi`public/eventcategory/all/list/${storedHotel()}.json/${languageCode()}`, categories));
+  readonly getEvent = (id: NumberOrText, date: string, locale: AppLanguage = 'en') =>
+    this.http.post<ResultOf<EventRecord | null>>(guestApi`public/event/getevent/${languageCode(locale)}`, { id, date });
+
+  setSevenDayEvents(events: SevenDays): void {
+    this.sevenDayEvents = events;
+  }
+
+  setMajorEvents(events: MajorEvents): void {
+    this.majorEvents = events;
+  }
+
+  setAllEvents(events: readonly CalendarEventEntry[]): void {
+    this.allEvents = events;
+  }
+
+  dispose(): void {
+    this.allEvents = [];
+    this.sevenDayEvents = undefined;
+    this.majorEvents = undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import { inject, Service } from '@angular/core';
+import type { FacilityRecord } from '../../models/facility-record';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { ResultOf } from '../../models/result-envelope';
+import { guestApi } from '../utils/addresses';
+import { languageCode } from '../utils/language';
+import { HttpService } from './http.service';
+
+interface FacilityDay {
+  readonly id: NumberOrText;
+  /** "yyyy-MM-dd" */
+  readonly date: string;
+}
+
+@Service()
+export class FacilityInfoService {
+  private readonly http = inject(HttpService);
+
+  readonly get = (facilityId: NumberOrText) =>
+    this.http.get<ResultOf<FacilityRecord>>(guestApi`facilityinfo/facility/${facilityId}/show.json/${languageCode()}`);
+
+  /** The times at which a facility can be booked on a day. */
+  readonly post = (data: FacilityDay) => this.http.post<ResultOf<readonly string[]>>(guestApi`facility/v2/timetable.json`, data);
+}

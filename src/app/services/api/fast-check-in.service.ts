@@ -1,0 +1,45 @@
+import { inject, Service } from '@angular/core';
+import { mergeMap, Observable, of, throwError } from 'rxjs';
+import { globalVariables } from '../../configurations/global-variables';
+import type {
+  CheckInFormFields,
+  CheckInGuest,
+  CheckInLookup,
+  CheckInReply,
+  FastCheckInLookupReply,
+  FastCheckInRequest,
+  NpCheckInRequest,
+} from '../../models/check-in/fast-check-in';
+import type { NumberOrText } from '../../models/number-or-text';
+import { guestApi } from '../utils/addresses';
+import { languageCode, textByLanguage } from '../utils/language';
+import { HttpService } from './http.service';
+
+/** A refused submission fails as any other request does: with a text for the guest. */
+const failIfRefused = (reply: CheckInReply | null): Observable<CheckInReply | null> =>
+  reply?.status === 'Error' ? throwError(() => reply.message || textByLanguage(globalVariables.globalErrorMap)) : of(reply);
+
+/** Online check-in. */
+@Service()
+export class FastCheckInService {
+  private readonly http = inject(HttpService);
+
+  readonly getReservationByConfirmationNumber = (data: CheckInLookup) =>
+    this.http.post<FastCheckInLookupReply>(guestApi`public/gcloudfastcheckin/api/get-reservation`, data);
+  readonly getFormFields = (hotelId: NumberOrText) =>
+    this.http.get<CheckInFormFields>(guestApi`public/fastcheckin/jsonform/${hotelId}/${languageCode()}`);
+
+  readonly postCheckIn = (data: FastCheckInRequest) => this.submit(guestApi`public/gcloudfastcheckin/api/submit`, data);
+  readonly postNpCheckIn = (data: NpCheckInRequest, facilityCode: string) =>
+    this.submit(guestApi`public/fastcheckin/npCheckin/${facilityCode}`, data);
+
+  /** Whether a guest's record has a text or list for every required field. */
+  isFormValid(formFields: CheckInFormFields, guest: CheckInGuest): boolean {
+    const isFilled = (name: string) => Object.hasOwn(guest, name) && !!(guest[name] as ArrayLike<unknown> | null)?.length;
+    return Object.entries(formFields).every(([name, { required }]) => !required || isFilled(name));
+  }
+
+  private submit(url: string, data: object): Observable<CheckInReply | null> {
+    return this.http.post<CheckInReply | null>(url, data).pipe(mergeMap(failIfRefused));
+  }
+}

@@ -1,0 +1,12 @@
+import { inject, Service } from '@angular/core';
+import type { NumberOrText } from '../../models/number-or-text';
+import { guestApi } from '../utils/addresses';
+import { HttpService } from './http.service';
+
+@Service()
+export class GdprService {
+  private readonly http = inject(HttpService);
+
+  /** The address of the page on which a guest settles what the property may do with the guest's data. */
+  readonly get = (customerId: NumberOrText) => this.http.get<{ readonly link: string }>(guestApi`customer/encrypt/${customerId}`);
+}
