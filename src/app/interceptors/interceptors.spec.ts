@@ -6,6 +6,7 @@ import { LocalStorage } from '../constants/local-storage';
 import { guestApi } from '../services/utils/addresses';
 import { GlobalService } from '../services/utils/global.service';
 import { LoaderService } from '../services/utils/loader.service';
+import { ShowToastService } from '../services/utils/show-toast.service';
 import { cabOfficeInterceptor } from './cab-office.interceptor';
 import { httpErrorInterceptor } from './http-error.interceptor';
 import { loaderInterceptor } from './loader.interceptor';
@@ -14,6 +15,7 @@ import { webhotelierLocalizationInterceptor } from './webhotelier-localization.i
 const EMAIL = 'swap@cab_office.example';
 
 describe('request filters', () => {
+  const toasts = { showNetworkStateErrorToast: vi.fn() };
   let http: HttpClient;
   let backEnd: HttpTestingController;
 
@@ -24,6 +26,7 @@ describe('request filters', () => {
           withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),
         ),
         provideHttpClientTesting(),
+        { provide: ShowToastService, useValue: toasts },
       ],
     });
     http = TestBed.inject(HttpClient);
@@ -75,6 +78,7 @@ describe('request filters', () => {
     http.get(guestApi`order/1`).subscribe({ error: (error: unknown) => (text = error) });
     http.get('assets/i18n/calverinresort/en.json').subscribe();
     expect(text).toBe('Internet is required.');
+    expect(toasts.showNetworkStateErrorToast).toHaveBeenCalledOnce();
     backEnd.expectOne('assets/i18n/calverinresort/en.json');
   });
 

@@ -1,0 +1,23 @@
+import { formatDate } from '@angular/common';
+import { differenceInCalendarDays, isValid, parseISO } from 'date-fns';
+
+export type Moment = Date | string | number | null | undefined;
+
+/** A moment as the back end, a picker or the guest's form writes it, without a time zone in the phone's; null where it can't be read. */
+export const readMoment = (moment: Moment): Date | null => {
+  const date = typeof moment === 'string' ? parseISO(moment.trim()) : new Date(moment ?? NaN);
+  return isValid(date) ? date : null;
+};
+
+/** A moment by a pattern such as "dd/MM/yy - HH:mm", with English names unless a locale is given; empty where it can't be read. */
+export const dateText = (moment: Moment, pattern: string, locale = 'en-US'): string => {
+  const date = readMoment(moment);
+  return date ? formatDate(date, pattern, locale) : '';
+};
+
+/** The forms in which days and times travel. */
+export const dayText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd');
+export const minuteText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd HH:mm');
+
+/** Whole calendar days, or nights, from one day to another; NaN where one can't be read. */
+export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);

@@ -1,0 +1,31 @@
+import { Service } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { Geolocation, PermissionStatus } from '@capacitor/geolocation';
+import { openSettings } from '../../native/settings-pages';
+
+/** A guest may allow the exact place or only about where. */
+const isGranted = ({ location, coarseLocation }: PermissionStatus): boolean => location === 'granted' || coarseLocation === 'granted';
+
+/** Asks the phone for what the app needs the guest's permission for. */
+@Service()
+export class PermissionDeviceService {
+  /** Whether the app may use the phone's location, after asking the guest where the phone still lets it. */
+  async grantLocationPermission(): Promise<boolean> {
+    try {
+      if (isGranted(await Geolocation.checkPermissions())) return true;
+      if (Capacitor.getPlatform() === 'ios' && !(await this.checkLocationPermissionStatus())) return false;
+      return isGranted(await Geolocation.requestPermissions({ permissions: ['location'] }));
+    } catch {
+      return false;
+    }
+  }
+
+  /** No when the guest has refused for good. */
+  async checkLocationPermissionStatus(): Promise<boolean> {
+    return (await Geolocation.checkPermissions()).location !== 'denied';
+  }
+
+  goToAppSettings(): void {
+    openSettings('location');
+  }
+}
