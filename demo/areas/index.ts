@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import type { Demo } from '../session.ts';
+import { resort } from './resort.ts';
 import { stay } from './stay.ts';
 
 /** Each area of the back end adds its answers to the server. */
@@ -9,4 +10,4 @@ export type Area = (server: Hono<Demo>) => void;
 export const GUEST = '/backend/:property/mobile';
 export const SECOND = '/backend/apps/:property';
 
-export const areas: readonly Area[] = [stay];
+export const areas: readonly Area[] = [resort, stay];

@@ -2,12 +2,16 @@ import type { IsList, PageTreeDocument, PageTreeLink, PageTreeNode, RootNode } f
 
 const NO_PICTURE = ['', 'aaa', 'aaaa', 'dummy.png'];
 
+interface Captioned {
+  readonly class: string;
+  readonly Title?: string | readonly string[];
+  readonly titleHTML5?: string;
+  readonly title?: string;
+}
+
 /** What a guest reads as the name of a node. */
-export const captionOf = (node: PageTreeNode): string | undefined => {
-  const { Title, titleHTML5, title } = node as Partial<Record<'Title' | 'titleHTML5' | 'title', string | readonly string[]>>;
-  const texts = [typeof Title === 'string' ? Title : Title?.[0], titleHTML5, title];
-  return texts.find((text): text is string => !!text);
-};
+export const captionOf = ({ Title, titleHTML5, title }: Captioned): string | undefined =>
+  (typeof Title === 'string' ? Title : Title?.[0]) || titleHTML5 || title || undefined;
 
 /** The node that an id names, be it a number or its text, or else a service code or the caption of a map. */
 export const findNode = (document: PageTreeDocument | null, reference: string | number): PageTreeNode | undefined => {
@@ -33,5 +37,5 @@ export const opensAsList = (isList: IsList | undefined): boolean => isList === t
 export const pictureName = (file: string | undefined): string | undefined => (file && !NO_PICTURE.includes(file) ? file : undefined);
 
 /** Links in their order on menus and bars; the pictures belong to this order. */
-export const inOrder = (links: readonly PageTreeLink[]): PageTreeLink[] =>
+export const inOrder = <L extends Pick<PageTreeLink, 'rootOrdering'>>(links: readonly L[]): L[] =>
   [...links].sort((a, b) => Number(a.rootOrdering || 0) - Number(b.rootOrdering || 0));

@@ -1,0 +1,46 @@
+import * as properties from '../../src/app/configurations/environments.ts';
+import { categories, withPictures } from '../resort/facilities.ts';
+import { nodeLinks, treeOf } from '../resort/page-tree.ts';
+import { type Area, GUEST } from './index.ts';
+
+/** Sets that know the pictures of one property only, whatever number is asked for. */
+const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
+
+/** "CalverinResort" reads "Calverin Resort". */
+const nameOf = (property: string): string =>
+  (Object.entries(properties).find(([, { hotelName }]) => hotelName === property)?.[0] ?? property).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+
+const pictured = (property: string, category: (typeof categories)[number]) => ({
+  ...withPictures(property, category),
+  facilities: category.facilities.map((facility) => withPictures(property, facility)),
+});
+
+/** The page tree, the products behind its nodes, and the facilities. */
+export const resort: Area = (server) => {
+  server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
+    const { property, id } = c.req.param();
+    return c.json(treeOf(FIXED_ID[property] ?? Number(id), nameOf(property)));
+  });
+
+  server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));
+
+  server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
+    const facility = categories.flatMap((category) => category.facilities).find(({ id }) => id === Number(c.req.param('id')));
+    return c.json({ result: facility && withPictures(c.req.param('property'), facility) });
+  });
+
+  server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {
+    const category = categories.find(({ id }) => id === Number(c.req.param('id')));
+    return c.json({ result: category && pictured(c.req.param('property'), category) });
+  });
+
+  server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {
+    const group = categories.filter((category) => category.group === c.req.param('group'));
+    return c.json({ result: group.map((category) => pictured(c.req.param('property'), category)) });
+  });
+
+  server.post(`${GUEST}/public/facilityinfo/filtered/facilitycategory/:id/show.json`, (c) => {
+    const category = categories.find(({ id }) => id === Number(c.req.param('id')));
+    return c.json({ result: category && pictured(c.req.param('property'), category) });
+  });
+};

@@ -1,0 +1,214 @@
+import {
+  advert,
+  category,
+  detail,
+  gallery,
+  list,
+  map,
+  pageTree,
+  service,
+  to,
+  type Point,
+} from '../../src/app/configurations/shared/page-tree.ts';
+import type { NodeLink } from '../../src/app/models/node-link.ts';
+import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
+
+const dining: readonly Point[] = [
+  ['Thalassa', 35.25772, 25.73412, { text: '<p>Fish from the morning boats.</p>', image: 'restaurant-terrace-sea.jpg', facilityId: 101 }],
+  [
+    'The Olive Press',
+    35.25841,
+    25.73248,
+    { text: '<p>Slow lunches under olive trees.</p>', image: 'restaurant-garden-olive.jpg', facilityId: 102 },
+  ],
+  ['Kumo', 35.25808, 25.73301, { text: '<p>Twelve seats, one chef.</p>', image: 'restaurant-sushi-counter.jpg', facilityId: 103 }],
+  ['Salt Bar', 35.25712, 25.73495, { text: '<p>Drinks at the pier.</p>', image: 'bar-pier-sunset.jpg', facilityId: 104 }],
+];
+
+const water: readonly Point[] = [
+  ['Bay beach', 35.25694, 25.73447, { text: '<p>Fine pebbles, shade and a lifeguard.</p>', image: 'beach-bay.jpg' }],
+  ['Long pool', 35.25806, 25.73366, { text: '<p>Thirty metres, heated in spring.</p>', image: 'pool-long.jpg' }],
+  ['Quiet pool', 35.25878, 25.73295, { text: '<p>For adults who read.</p>', image: 'pool-quiet-garden.jpg' }],
+];
+
+const around: readonly Point[] = [
+  ['Old harbour', 35.26214, 25.72167, { text: '<p>Boats, cats and the best ice cream for miles.</p>', image: 'harbour-village.jpg' }],
+  ['Windmill walk', 35.26583, 25.74022, { text: '<p>An hour along the ridge. Go early and take water.</p>', image: 'windmills-ridge.jpg' }],
+  ['Pine cove', 35.24912, 25.74318, { text: '<p>Clear water and pine shade, ten minutes by bicycle.</p>', image: 'cove-pines.jpg' }],
+];
+
+/** The resort as every property's guests see it here. */
+export const treeOf = (hotelId: number, hotelName: string): PageTreeDocument =>
+  pageTree(
+    {
+      hotelId,
+      hotelName,
+      lat: '35.2576',
+      lon: '25.7330',
+      iPhoneappId: '+302841000100',
+      androidId: 'reception@calverin.example',
+      whatsApp: '+306900000100',
+      booking: 'https://www.example.com/booking',
+      bookingpropertycode: 'CALVERIN',
+      Weather: 'https://weather.example/data/2.5/forecast?lat=35.2576&lon=25.7330&units=metric',
+      loyalty: '1',
+      calendarVisible: '1',
+    },
+    {
+      id: 1,
+      tiles: [
+        to(10, 'restaurant-terrace-sea.jpg'),
+        to(20, 'spa-terrace.jpg'),
+        to(30, 'beach-bay.jpg'),
+        to(40, 'sailing-bay.jpg'),
+        to(50, 'reception-lobby.jpg'),
+        to(70, 'resort-from-above.jpg'),
+        to(60, 'room-balcony-sea.jpg'),
+        to(80, 'sunset-bay.jpg'),
+      ],
+      menu: [
+        to(91, 'events.png', 1),
+        to(93, 'tip.png', 2),
+        to(94, 'offer.png', 3),
+        to(80, 'gallery.png', 4),
+        to(95, 'directions.png', 5),
+        to(96, 'contact.png', 6),
+        to(92, 'feedback.png', 7),
+        to(66, 'website.png', 8),
+      ],
+      tabs: [to(70, 'map.png', 2), to(91, 'events.png', 1)],
+      flowButtons: [to(51, 'check-in.png'), to(52, 'room-service.png'), to(98, 'booking.png'), to(71, 'around.png')],
+      photos: ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'],
+      menuBackground: 'sea.jpg',
+    },
+    {
+      10: detail('Eat & drink', ['restaurant-terrace-sea.jpg'], '', { Subtitle: 'Four kitchens, one bay' }),
+      20: detail('Spa', ['spa-terrace.jpg'], '', { Subtitle: 'Warm oil, steam and silence' }),
+
+      30: list(
+        'Beach & pools',
+        [to(31, 'beach-bay.jpg'), to(32, 'pool-long.jpg'), to(33, 'pool-quiet-garden.jpg'), to(34, 'kids-club-beach.jpg')],
+        { Subtitle: 'Salt or sweet water' },
+      ),
+      31: detail(
+        'Bay beach',
+        ['beach-bay.jpg', 'beach-umbrellas.jpg', 'sea-rocks.jpg'],
+        '<p>Fine pebbles, clear water and shade for everyone. Towels and beds are yours from 08:00; the lifeguard is there until 18:00.</p><p>A blue flag on the mast means calm water, a red one means pool day.</p>',
+      ),
+      32: detail(
+        'Long pool',
+        ['pool-long.jpg', 'pool-morning.jpg'],
+        '<p>Thirty metres with a lane for early swimmers from 07:00 to 09:00. Heated from April to June and in October.</p>',
+      ),
+      33: detail('Quiet pool', ['pool-quiet-garden.jpg'], '<p>A garden, twelve beds and no music. From sixteen years of age.</p>'),
+      34: detail("Kids' club", ['kids-club-beach.jpg']),
+
+      40: list(
+        'Things to do',
+        [to(41, 'yoga-pier-sunrise.jpg'), to(42, 'boat-island.jpg'), to(91, 'music-evening.jpg'), to(72, 'windmills-ridge.jpg')],
+        { Subtitle: 'Or nothing at all' },
+      ),
+      41: detail('Activities', ['sailing-bay.jpg'], '', { Subtitle: 'On the water and under pines' }),
+      42: detail('Excursions', ['boat-island.jpg'], '', { Subtitle: 'Half a day away' }),
+
+      50: list(
+        'At your service',
+        [
+          to(51, 'reception-lobby.jpg'),
+          to(52, 'breakfast-table.jpg'),
+          to(53, 'towels.jpg'),
+          to(54, 'room-bed.jpg'),
+          to(55, 'tools.jpg'),
+          to(56, 'car-coast-road.jpg'),
+          to(57, 'sunrise-sea.jpg'),
+          to(58, 'laundry-line.jpg'),
+          to(59, 'luggage.jpg'),
+          to(97, 'garden-path.jpg'),
+        ],
+        { Subtitle: 'We are a tap away' },
+      ),
+      51: service('checkin', 'Check in online'),
+      52: service('roomservice', 'Room service'),
+      53: service('amenity', 'Towels & pillows'),
+      54: service('cleaning', 'Room cleaning'),
+      55: service('maintenance', 'Something broken?'),
+      56: service('transportation', 'Order a car'),
+      57: service('wakeup', 'Wake-up call'),
+      58: service('laundry', 'Laundry'),
+      59: service('pickmyluggage', 'Luggage'),
+
+      60: list(
+        'Good to know',
+        [
+          to(61, 'room-balcony-sea.jpg'),
+          to(62, 'reception-lobby.jpg'),
+          to(63, 'car-coast-road.jpg'),
+          to(64, 'garden-olive.jpg'),
+          to(90, 'sky-clouds.jpg'),
+          to(65, 'book-terrace.jpg'),
+        ],
+        { Subtitle: 'From Wi-Fi to bus times' },
+      ),
+      61: detail(
+        'Arrival & departure',
+        ['room-balcony-sea.jpg'],
+        '<p>Rooms are ready from 15:00 and yours until 11:00. Come earlier or leave later: we keep your bags and you keep the beach.</p>',
+      ),
+      62: detail(
+        'Wi-Fi',
+        ['reception-lobby.jpg'],
+        '<p>Choose <strong>Calverin Guest</strong> and enter your room number and surname. It reaches the beach, too.</p>',
+      ),
+      63: detail(
+        'Getting around',
+        ['car-coast-road.jpg'],
+        '<p>The bus to the old harbour stops at the gate every half hour. For a taxi call <a href="tel:+302841000100">reception</a>; see <a href="https://www.example.com/bus-times">all bus times</a>.</p>',
+      ),
+      64: detail(
+        'Our garden',
+        ['garden-olive.jpg'],
+        '<p>Herbs, tomatoes and 212 olive trees. Gardener Manos shows you round on Thursdays at ten.</p>',
+      ),
+      65: advert('Guest guide (PDF)', 'https://www.example.com/guest-guide.pdf'),
+      66: advert('Our web site', 'https://www.example.com/'),
+
+      70: map('Resort map', 'resort', [
+        category('Restaurants', 'dining', dining, 'dining.png'),
+        category('Beach & pools', 'water', water, 'water.png'),
+      ]),
+      71: map('Around the bay', 'area', [
+        category('Sights', 'around', around, 'walk.png'),
+        category('Beaches', 'water', water, 'water.png'),
+      ]),
+      72: map('Walks & swims', 'list', [category('Walks', 'around', around, 'walk.png'), category('Swims', 'water', water, 'water.png')]),
+      80: gallery('Photos', [
+        'sunset-bay.jpg',
+        'beach-bay.jpg',
+        'pool-long.jpg',
+        'restaurant-terrace-sea.jpg',
+        'sailing-bay.jpg',
+        'garden-olive.jpg',
+        'harbour-village.jpg',
+        'yoga-pier-sunrise.jpg',
+      ]),
+
+      90: service('weather', 'Weather'),
+      91: service('calendar', "What's on"),
+      92: service('feedback', 'Tell us'),
+      93: service('tipperday', 'Tip of the day'),
+      94: service('offerperday', 'Offer of the day'),
+      95: service('directions', 'Find us'),
+      96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: 'reception@calverin.example' }),
+      97: service('earlyco', 'Late check-out'),
+      98: service('booking', 'Book a room'),
+    },
+  );
+
+/** Which nodes stand for what the resort offers. */
+export const nodeLinks: readonly NodeLink[] = [
+  { node: 10, productType: 'facilitycategory', product: 1 },
+  { node: 20, productType: 'facilitycategorygroup', group: 'spa' },
+  { node: 34, productType: 'facility', product: 501 },
+  { node: 41, productType: 'facilitycategory', product: 5 },
+  { node: 42, productType: 'facilitycategory', product: 6 },
+];
