@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** Every screen below /tabs/home. The first entry that matches the whole address opens. */
+export const homeRoutes: Routes = [{ path: '', pathMatch: 'full', loadComponent: () => import('./home.page').then((m) => m.HomePage) }];
