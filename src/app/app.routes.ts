@@ -1,12 +1,29 @@
 import { Routes } from '@angular/router';
+import { authStateGuard } from './services/auth/authstate.guard';
+import { homeGuard } from './services/auth/home.guard';
+import { landingGuard } from './services/auth/landing.guard';
 
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', redirectTo: 'tabs/home' },
+  { path: '', pathMatch: 'full', canActivate: [landingGuard], children: [] },
   {
     path: 'tabs',
+    canActivate: [homeGuard],
     children: [
       { path: '', pathMatch: 'full', redirectTo: 'home' },
       { path: 'home', loadChildren: () => import('./pages/home/home.routes').then((m) => m.homeRoutes) },
     ],
   },
+  {
+    path: 'log-in',
+    canActivate: [authStateGuard],
+    loadComponent: () => import('./pages/sign-in/log-in/log-in.page').then((m) => m.LogInPage),
+  },
+  {
+    path: 'sign-in',
+    canActivate: [authStateGuard],
+    loadComponent: () => import('./pages/sign-in/sign-in/sign-in.page').then((m) => m.SignInPage),
+  },
+  { path: 'landing', loadComponent: () => import('./pages/landing/landing.page').then((m) => m.LandingPage) },
+  { path: 'walkthrough', loadComponent: () => import('./pages/walkthrough/walkthrough.page').then((m) => m.WalkthroughPage) },
+  { path: 'splash', loadComponent: () => import('./pages/splash/splash.page').then((m) => m.SplashPage) },
 ];

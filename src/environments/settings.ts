@@ -9,6 +9,8 @@ const defaults = {
   /** Taxi system: base address and account. */
   cabsApiUrl: '/backend/outside/cab_office',
   taxi: { user: 'guest', password: 'guest' },
+  /** The app's account at the loyalty scheme: three digits, and what is mixed into the guest's id. */
+  loyalty: { client: '100', salt: 'seabreezes100' },
 };
 
 export type Settings = typeof defaults;

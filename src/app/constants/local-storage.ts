@@ -30,6 +30,7 @@ export const LocalStorage = {
   sclakCodes: 'sclakCodes',
   CUSTOMER_ID: 'cid',
   INVITATION_CODE: 'invitation-code',
+  lastCustomerId: 'lastCustomerId',
   // Session storage
   zelmarConfiguration: 'zelmarConfiguration',
   savePathToNavigateBack: 'savePathToNavigateBack',
@@ -46,4 +47,5 @@ export const LocalStorage = {
   PMS_RESERVATION_ID: 'pms-reservation-id',
   ROOM_NO: 'room-no',
   RATE_PLAN_NAME: 'rate-plan-name',
+  REMEMBERED_LOGIN_KEY: 'remembered-login-key',
 } as const;

@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { get, set } from 'idb-keyval';
+import { delMany, get, set } from 'idb-keyval';
 
 /** The asynchronous store: its values keep their form and outlive a clearing of both web storages. */
 @Service()
@@ -10,5 +10,9 @@ export class LocalStorageService {
 
   set(key: string, value: unknown): Promise<void> {
     return set(key, value);
+  }
+
+  remove(...keys: string[]): Promise<void> {
+    return delMany(keys);
   }
 }

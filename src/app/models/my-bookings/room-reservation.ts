@@ -1,0 +1,22 @@
+import type { NumberOrText } from '../number-or-text';
+
+export type ReservationSegment = 'active' | 'upcoming' | 'past';
+
+/** A room that the guest has booked. */
+export interface RoomReservationRecord {
+  readonly reservationId: NumberOrText;
+  readonly hotelName?: string;
+  /** Texts to show as they are */
+  readonly checkInDate?: string;
+  readonly checkOutDate?: string;
+  /** Seconds since 1970 */
+  readonly checkInDateTimestamp: number;
+  readonly checkOutDateTimestamp: number;
+  readonly adults?: NumberOrText;
+  readonly children?: NumberOrText;
+  readonly infants?: NumberOrText;
+  readonly room?: string;
+}
+
+/** A reply holds its list under the segment's own name. */
+export type RoomReservations<S extends ReservationSegment> = Readonly<Partial<Record<S, readonly RoomReservationRecord[]>>>;

@@ -1,0 +1,12 @@
+import { inject, Service } from '@angular/core';
+import type { RoomReservations, ReservationSegment } from '../../models/my-bookings/room-reservation';
+import { guestApi } from '../utils/addresses';
+import { HttpService } from './http.service';
+
+@Service()
+export class MyRoomReservationsService {
+  private readonly http = inject(HttpService);
+
+  readonly fetchRoomReservations = <S extends ReservationSegment>(segment: S) =>
+    this.http.get<RoomReservations<S>>(guestApi`customer/activereservations/${segment}`);
+}

@@ -1,0 +1,22 @@
+import { inject } from '@angular/core';
+import { CanActivateFn, Router } from '@angular/router';
+import { catchError, map, of } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { UserService } from '../api/user.service';
+import { RememberedLogin } from '../utils/remembered-login.service';
+
+/** Pages for logged-in guests. A login that no start will renew is confirmed by the back end first. */
+export const authGuard: CanActivateFn = (_route, { url }) => {
+  const { authGuardRedirectPath = '/sign-in', needLoginToNavigate } = environment.hotelEnvironment.config.global;
+  const users = inject(UserService);
+  const router = inject(Router);
+  const logIn = router.createUrlTree([authGuardRedirectPath], { queryParams: { path: url } });
+
+  if (!users.isLoggedIn()) return logIn;
+  if (inject(RememberedLogin).isHeld) return true;
+  return users.healthCheck().pipe(
+    // The end of the login has by then started its own way to the first screen, where a login is needed everywhere.
+    map(() => users.isLoggedIn() || (needLoginToNavigate ? false : logIn)),
+    catchError(() => of(router.navigated ? false : router.parseUrl('/'))),
+  );
+};
