@@ -11,6 +11,10 @@ const defaults = {
   taxi: { user: 'guest', password: 'guest' },
   /** The app's account at the loyalty scheme: three digits, and what is mixed into the guest's id. */
   loyalty: { client: '100', salt: 'seabreezes100' },
+  /** Address template of the map tiles, and the credit line that their owner asks for, such as "© OpenStreetMap contributors". */
+  map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
+  /** The property's own web site. */
+  webSite: '/',
 };
 
 export type Settings = typeof defaults;

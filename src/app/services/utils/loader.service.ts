@@ -1,18 +1,14 @@
-import { computed, Service, signal } from '@angular/core';
+import { Service } from '@angular/core';
+import { Counter } from './counter';
 
 /** Counts the requests that the guest waits for. */
 @Service()
 export class LoaderService {
-  private readonly pending = signal(0);
-  readonly isLoading = computed(() => this.pending() > 0);
+  private readonly requests = new Counter();
+  readonly isLoading = this.requests.any;
 
-  /** Counts a request until the returned function is called; further calls change nothing. */
+  /** Counts a request until the returned function is called. */
   start(): () => void {
-    let ended = false;
-    this.pending.update((n) => n + 1);
-    return () => {
-      if (!ended) this.pending.update((n) => n - 1);
-      ended = true;
-    };
+    return this.requests.begin();
   }
 }

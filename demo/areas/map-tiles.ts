@@ -1,0 +1,55 @@
+import type { Area } from './index.ts';
+
+const SIZE = 256;
+/** A coast runs from west to east every so many tiles of zoom 15; one of them lies at Calverin Resort. */
+const COAST = { every: 64, at: 12954.8, sea: 24 };
+
+type Point = readonly [x: number, y: number];
+
+/** A number from 0 to 1 that is always the same for the same corner. */
+const dice = (level: number, x: number, y: number): number => {
+  const wave = Math.sin(level * 53.7 + x * 127.1 + y * 311.7) * 43758.5453;
+  return wave - Math.floor(wave);
+};
+
+/** Draws a tile of an invented country: streets of three sizes that meet those of the next tile, and the sea. */
+const tile = (zoom: number, column: number, row: number): string => {
+  /** A crossing of the streets that have 2 ** finer fields on each side of a tile. */
+  const crossing = (finer: number, x: number, y: number): Point => {
+    const fields = 2 ** finer;
+    const spot = (at: number, tile: number, seed: number) =>
+      (((at + 0.6 * dice(zoom + finer, x + seed, y)) / fields - tile) * SIZE).toFixed(1);
+    return [Number(spot(x, column, 0)), Number(spot(y, row, 0.5))];
+  };
+  const streets = (finer: number, width: number): string => {
+    const lines: string[] = [];
+    const fields = 2 ** finer;
+    for (let x = column * fields - 1; x <= (column + 1) * fields; x++) {
+      for (let y = row * fields - 1; y <= (row + 1) * fields; y++) {
+        const from = crossing(finer, x, y).join(' ');
+        lines.push(`M${from}L${crossing(finer, x + 1, y).join(' ')}M${from}L${crossing(finer, x, y + 1).join(' ')}`);
+      }
+    }
+    return `<path d="${lines.join('')}" stroke="#fff" stroke-width="${width}" stroke-linecap="round"/>`;
+  };
+
+  const scale = 2 ** (15 - zoom);
+  const coast = (x: number, shift: number): Point => {
+    const at = (column + x / SIZE) * scale;
+    const bays = 0.5 * Math.sin(at * 2.1) + 0.9 * Math.sin(at * 0.43) + 4 * Math.sin(at * 0.07 + 1);
+    const nearest = Math.round((row * scale - COAST.at) / COAST.every) * COAST.every + COAST.at;
+    return [x, Math.round(((nearest + bays + shift) / scale - row) * SIZE)];
+  };
+  const steps = Array.from({ length: 17 }, (_, i) => i * (SIZE / 16));
+  const shore = [...steps.map((x) => coast(x, 0)), ...steps.reverse().map((x) => coast(x, -COAST.sea))].join(' ');
+
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" fill="none"><path d="M0 0h256v256H0z" fill="#eceee4"/>${streets(2, 2)}${streets(1, 4)}${streets(0, 7)}<polygon points="${shore}" fill="#b9d6e0" stroke="#f6efd9" stroke-width="5"/></svg>`;
+};
+
+/** Tiles for maps. */
+export const mapTiles: Area = (server) => {
+  server.get('/backend/outside/tiles/:zoom/:column/:row', (c) => {
+    const [zoom, column, row] = ['zoom', 'column', 'row'].map((name) => parseInt(c.req.param(name) ?? '', 10)) as [number, number, number];
+    return c.body(tile(zoom, column, row), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+  });
+};
