@@ -2,6 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import type { Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
@@ -18,6 +19,7 @@ import { LoyaltyService } from './loyalty.service';
 import { MessageService } from './message.service';
 import { SignInService } from './sign-in.service';
 import { TailorMadeService } from './tailor-made.service';
+import { UserService } from './user.service';
 
 const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
 const json = { 'Content-Type': 'application/json' };
@@ -31,6 +33,53 @@ const voucher = { voucher_code: 'V1', voucher_value: 25, points: 500, customer_i
 type Row = [request: string, call: () => Observable<unknown>, headers?: object, body?: string];
 
 const rows: Row[] = [
+  ['POST second/users/update', () => inject(UserService).updateUserInfo(data), form, sent],
+  ['POST mobile/forgotpass', () => inject(UserService).forgotPassword(data), form, sent],
+  ['GET mobile/customerPreferences/list.json', () => inject(UserService).preferencesGet()],
+  ['POST mobile/customerPreferences/set.json', () => inject(UserService).preferencesSet(data), form, sent],
+  ['POST mobile/customer/delete', () => inject(UserService).deleteAccount({}), form, '{}'],
+  ['GET mobile/customer/loyalty/popup/deactivate', () => inject(UserService).setLoyaltyPopup()],
+  [
+    'POST /backend/outside/cab_office/users/authenticate',
+    () => inject(UserService).authenticateCab(),
+    { Authorization: 'Basic Z3Vlc3Q6Z3Vlc3Q=' },
+    '{"client":"web_backoffice"}',
+  ],
+  ['GET mobile/questioncategory/v4/show.json/kk-KZ', () => inject(UserService).feedbackList()],
+  ['GET mobile/questioncategory/v4/show.json/-1/kk-KZ', () => inject(UserService).feedbackList(-1)],
+  ['POST mobile/answer/v3/receive.json', () => inject(UserService).feedback(data), form, sent],
+  ['GET mobile/public/shortfeedback/5', () => inject(UserService).getShortFeedbackQuestions(5)],
+  ['POST mobile/shortfeedback', () => inject(UserService).submitShortFeedback(data), form, sent],
+  ['GET mobile/requests/all/kk-KZ', () => inject(UserService).requests()],
+  ['GET mobile/requests/5/cancel', () => inject(UserService).cancelRequest(5)],
+  ['GET mobile/roomreservations/5/newtime/no', () => inject(UserService).acceptRequest(5, 'no')],
+  ['GET mobile/roomservice/5/show', () => inject(UserService).viewRoomServiceOrder(5)],
+  ['GET mobile/facilityfoodservice/5/show', () => inject(UserService).viewFacilityFoodOrder(5)],
+  ['POST mobile/aleno/cancelation', () => inject(UserService).cancelalenoReservations(data), form, sent],
+  ['POST mobile/cancelappointment', () => inject(UserService).cancelMindBodyReservations(data), form, sent],
+  ['POST mobile/vidazeduro/booking/cancelation', () => inject(UserService).cancelVidazeduroReservations(data), form, sent],
+  ['POST mobile/ihost/booking/cancelation', () => inject(UserService).cancelIhostReservations(data), form, sent],
+  [
+    'GET second/timeslotsproxy/?controller=pjIntegration&action=pjActionGetHistory&email=a%2Bb%40c.example',
+    () => inject(UserService).getActivities('a+b@c.example'),
+    json,
+  ],
+  [
+    'GET second/timeslotsproxy/?controller=pjIntegration&action=pjActionCancelBooking&email=a%40c.example&bookingId=5',
+    () => inject(UserService).deleteActivity(5, 'a@c.example'),
+    json,
+  ],
+  [
+    'GET second/restaurantbookingproxy/?controller=pjIntegration&action=pjActionGetHistory&email=a%40c.example',
+    () => inject(UserService).getRestaurantsHistory('a@c.example'),
+    json,
+  ],
+  [
+    'GET second/restaurantbookingproxy/?controller=pjIntegration&action=pjActionCancelBooking&email=a%40c.example&bookingId=5',
+    () => inject(UserService).deleteRestaurantsHistory(5, 'a@c.example'),
+    json,
+  ],
+
   ['POST mobile/earlycheckout/v3/receive.json', () => inject(GuestService).checkout(data), form, sent],
   ['POST mobile/laundry/v3/receive', () => inject(GuestService).laundry(data), form, sent],
   ['POST mobile/ContactMe/v3/receive.json', () => inject(GuestService).contact(data), form, sent],
@@ -146,7 +195,7 @@ describe('back-end clients', () => {
     localStorage.setItem(LocalStorage.language, 'kk');
     localStorage.setItem(LocalStorage.hotelId, '3');
     localStorage.setItem(LocalStorage.LOYALTY_TOKEN, 'token-1');
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting(), provideTranslateService()] });
     backEnd = TestBed.inject(HttpTestingController);
   });
 

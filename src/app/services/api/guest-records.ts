@@ -1,10 +1,31 @@
 import { inject } from '@angular/core';
 import { catchError, of } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { settings } from '../../../environments/settings';
+import type { FeedbackAnswers, FeedbackCategory, ShortFeedback } from '../../models/feedback';
 import type { CurrentGuestInfo, LoginRequest, LoginResult, LoginToken, ProfileInfo, UserInfo } from '../../models/login';
+import type { GuestRequestRecord, RequestOrder } from '../../models/my-bookings/guest-request-record';
+import type {
+  ActivityBookingRecord,
+  AlenoReservation,
+  IhostReservation,
+  MindbodyVisitRecord,
+  MorvayneActivityRecord,
+  RestaurantBookingRecord,
+  SpaHistoryEntry,
+  VidaZeduroCancelation,
+  VidaZeduroRequest,
+  VidaZeduroTransactionRecord,
+} from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
+import type { Preferences } from '../../models/preferences';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
+import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/addresses';
+import { languageCode } from '../utils/language';
 import { HttpService, JSON_TYPE } from './http.service';
+
+const { additionalBookingTypes: providers } = environment.hotelEnvironment;
 
 const LOGIN_PATHS: Readonly<Record<string, string>> = {
   room: 'login_room',
@@ -40,4 +61,101 @@ export abstract class GuestRecords {
   readonly getAdditionalInfo = () => this.http.get<ResultOf<{ readonly roomNumber?: string }>>(guestApi`customer/info/guest`);
   readonly loyaltyLogin = (data: object) =>
     this.http.post<{ readonly data?: { readonly token?: string } }>(phalconApi`api/login`, data, JSON_TYPE);
+
+  readonly updateUserInfo = (record: { readonly customerId?: string; readonly mobile?: string }) =>
+    this.http.post<{ readonly status?: { readonly code?: number } }>(phalconApi`users/update`, record);
+  readonly forgotPassword = (record: { readonly email: string; readonly hotelId: number }) =>
+    this.http.post<ResultEnvelope>(guestApi`forgotpass`, record);
+  readonly preferencesGet = () => this.http.get<ResultOf<Preferences>>(guestApi`customerPreferences/list.json`);
+  readonly preferencesSet = (preferences: Preferences) =>
+    this.http.post<ResultEnvelope>(guestApi`customerPreferences/set.json`, preferences);
+  readonly deleteAccount = (record: object) => this.http.post<readonly { readonly success?: boolean }[]>(guestApi`customer/delete`, record);
+  readonly setLoyaltyPopup = () => this.http.get<unknown>(guestApi`customer/loyalty/popup/deactivate`);
+  readonly authenticateCab = () =>
+    this.http.post<{ readonly data?: { readonly token?: string } }>(
+      `${settings.cabsApiUrl}/users/authenticate`,
+      { client: 'web_backoffice' },
+      JSON_TYPE,
+      true,
+    );
+
+  /** The questions of a questionnaire, "-1" for the property's default one; without an id, all that concern the guest. */
+  readonly feedbackList = (questionnaire?: NumberOrText) =>
+    this.http.get<ResultOf<readonly FeedbackCategory[]>>(
+      questionnaire
+        ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
+        : guestApi`questioncategory/v4/show.json/${languageCode()}`,
+    );
+  readonly feedback = (answers: FeedbackAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/v3/receive.json`, answers);
+  readonly getShortFeedbackQuestions = (reservationId: NumberOrText) =>
+    this.http.get<ShortFeedback>(guestApi`public/shortfeedback/${reservationId}`);
+  readonly submitShortFeedback = (answers: ShortFeedbackRequest) =>
+    this.http.post<{ readonly success?: boolean }>(guestApi`shortfeedback`, answers);
+
+  readonly requests = () => this.http.get<ResultOf<readonly GuestRequestRecord[]>>(guestApi`requests/all/${languageCode()}`);
+  readonly cancelRequest = (id: NumberOrText) => this.http.get<ResultEnvelope>(guestApi`requests/${id}/cancel`);
+  readonly acceptRequest = (id: NumberOrText, answer: 'yes' | 'no') =>
+    this.http.get<ResultEnvelope>(guestApi`roomreservations/${id}/newtime/${answer}`);
+  readonly viewRoomServiceOrder = (id: NumberOrText) => this.http.get<{ readonly order?: RequestOrder }>(guestApi`roomservice/${id}/show`);
+  readonly viewFacilityFoodOrder = (id: NumberOrText) =>
+    this.http.get<{ readonly order?: RequestOrder }>(guestApi`facilityfoodservice/${id}/show`);
+
+  readonly getalenoReservations = (email: string) =>
+    providers.aleno ? this.http.getaleno<readonly AlenoReservation[]>(guestApi`aleno/reservations/${email}`) : of(null);
+  readonly cancelalenoReservations = (record: Pick<AlenoReservation, 'reservationId'>) =>
+    this.http.post<{ readonly message?: string }>(guestApi`aleno/cancelation`, record);
+
+  readonly getMindBodyReservations = () =>
+    providers.mindbody
+      ? this.http.post<{ readonly data?: { readonly Visits?: { readonly Visit?: readonly MindbodyVisitRecord[] } } }>(
+          guestApi`gethistoryappointments`,
+          { date: '2050-01-01' },
+        )
+      : of(null);
+  readonly cancelMindBodyReservations = (record: { readonly appointmentid: NumberOrText }) =>
+    this.http.post<unknown>(guestApi`cancelappointment`, record);
+
+  readonly getVidazeduroReservations = (record: VidaZeduroRequest) =>
+    providers.vidaZeduro
+      ? this.http.post<{ readonly data?: readonly VidaZeduroTransactionRecord[] }>(guestApi`vidazeduro/reservations`, record)
+      : of(null);
+  readonly cancelVidazeduroReservations = (record: VidaZeduroCancelation) =>
+    this.http.post<{ readonly message?: string; readonly status?: string }>(guestApi`vidazeduro/booking/cancelation`, record);
+
+  readonly getIhostReservations = (record: { readonly test: boolean; readonly customerId?: string }) =>
+    providers.iHost
+      ? this.http.post<{ readonly reservations?: readonly IhostReservation[] }>(guestApi`ihost/reservations`, record)
+      : of(null);
+  readonly cancelIhostReservations = (reservation: IhostReservation) =>
+    this.http.post<{ readonly ErrorDescription?: string }>(guestApi`ihost/booking/cancelation`, reservation);
+
+  readonly getMorvayneReservations = (bookingNoOrigin: string) =>
+    providers.morvayne
+      ? this.http.get<ResultOf<readonly MorvayneActivityRecord[]>>(guestApi`morvayne/reservation/history/${bookingNoOrigin}`)
+      : of(null);
+  readonly cancelMorvayneReservations = (bookingNoOrigin: string, activity: NumberOrText) =>
+    providers.morvayne ? this.http.get<unknown>(guestApi`morvayne/reservation/cancel/${bookingNoOrigin}/${activity}`) : of(null);
+  readonly getSpaHistoryMerrowe = () =>
+    providers.morvayne ? this.http.get<readonly SpaHistoryEntry[]>(guestApi`merrowe/gethistory`) : of(null);
+
+  readonly getActivities = (email: string) =>
+    this.http.get<{ readonly data?: readonly ActivityBookingRecord[] }>(
+      phalconApi`timeslotsproxy/?controller=pjIntegration&action=pjActionGetHistory&email=${email}`,
+      JSON_TYPE,
+    );
+  readonly deleteActivity = (bookingId: NumberOrText, email: string) =>
+    this.http.get<unknown>(
+      phalconApi`timeslotsproxy/?controller=pjIntegration&action=pjActionCancelBooking&email=${email}&bookingId=${bookingId}`,
+      JSON_TYPE,
+    );
+  readonly getRestaurantsHistory = (email: string) =>
+    this.http.get<{ readonly data?: readonly RestaurantBookingRecord[] }>(
+      phalconApi`restaurantbookingproxy/?controller=pjIntegration&action=pjActionGetHistory&email=${email}`,
+      JSON_TYPE,
+    );
+  readonly deleteRestaurantsHistory = (bookingId: NumberOrText, email: string) =>
+    this.http.get<unknown>(
+      phalconApi`restaurantbookingproxy/?controller=pjIntegration&action=pjActionCancelBooking&email=${email}&bookingId=${bookingId}`,
+      JSON_TYPE,
+    );
 }

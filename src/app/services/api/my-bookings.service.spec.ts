@@ -1,0 +1,40 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { SessionState } from '../utils/session-state.service';
+import { MyBookingsService } from './my-bookings.service';
+
+describe('MyBookingsService', () => {
+  it('splits the bookings by time, and forgets them with the guest', () => {
+    const now = 1_800_000_000;
+    vi.setSystemTime(now * 1000);
+    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting(), provideTranslateService()] });
+    const bookings = TestBed.inject(MyBookingsService);
+    const booking = (room: string, from?: number, to?: number, activeBooking = false) =>
+      ({ room, activeBooking, ...(from && { checkInDateTimestamp: now + from, checkOutDateTimestamp: now + (to ?? 0) }) }) as const;
+    const rooms = () =>
+      [bookings.activeBooking, bookings.currentBookings, bookings.upcomingBookings, bookings.pastBookings, bookings.allBookings].map(
+        ({ value }) => value?.map(({ room }) => room).join('') ?? null,
+      );
+    const data = [
+      booking('a', -9, -5, true),
+      booking('b', -9, 0),
+      booking('c', 3600, 9999),
+      booking('d', -9, -1),
+      booking('e'),
+      booking('f', -1, 1),
+    ];
+
+    bookings.fetchReservations();
+    const backEnd = TestBed.inject(HttpTestingController);
+    backEnd.expectOne(() => true).flush({ data });
+    expect(rooms()).toEqual(['a', 'bf', 'c', 'd', 'abcdef']);
+
+    bookings.fetchReservations();
+    TestBed.inject(SessionState).guestLeft();
+    backEnd.expectOne(() => true).flush({ data });
+    expect(rooms()).toEqual([null, null, null, null, null]);
+    vi.useRealTimers();
+  });
+});

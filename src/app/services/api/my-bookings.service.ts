@@ -1,0 +1,58 @@
+import { inject, Service } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
+import { SessionState } from '../utils/session-state.service';
+import { ConnectBookingService } from './connect-booking.service';
+import { UserService } from './user.service';
+
+type Bookings = readonly MyBookingRecord[];
+
+const groupOf = ({ activeBooking, checkInDateTimestamp = NaN, checkOutDateTimestamp = NaN }: MyBookingRecord, now: number) => {
+  const [checkIn, checkOut] = [checkInDateTimestamp * 1000, checkOutDateTimestamp * 1000];
+  if (activeBooking) return 'active';
+  if (checkIn <= now && now <= checkOut) return 'current';
+  if (checkIn > now) return 'upcoming';
+  return checkOut < now ? 'past' : 'undated';
+};
+
+/** The guest's room bookings, by where they stand in time. Null until they have been fetched. */
+@Service()
+export class MyBookingsService {
+  private readonly session = inject(SessionState);
+  private readonly users = inject(UserService);
+
+  readonly activeBooking = new BehaviorSubject<Bookings | null>(null);
+  readonly currentBookings = new BehaviorSubject<Bookings | null>(null);
+  readonly upcomingBookings = new BehaviorSubject<Bookings | null>(null);
+  readonly pastBookings = new BehaviorSubject<Bookings | null>(null);
+  readonly allBookings = new BehaviorSubject<Bookings | null>(null);
+
+  readonly getAllReservations = inject(ConnectBookingService).getAllReservations;
+  readonly getActiveBooking = () => this.activeBooking.value;
+  readonly getCurrentBookings = () => this.currentBookings.value;
+  readonly getUpcomingBookings = () => this.upcomingBookings.value;
+  readonly getPastBookings = () => this.pastBookings.value;
+
+  constructor() {
+    const holders = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
+    this.session.ofGuest(() => holders.forEach((holder) => holder.next(null)));
+  }
+
+  /** A failure leaves the bookings as they were. */
+  fetchReservations(): void {
+    const now = Date.now();
+    this.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: false })
+      .pipe(this.session.sameLogin())
+      .subscribe({
+        next: ({ data }) => {
+          const group = (name: string) => data.filter((booking) => groupOf(booking, now) === name);
+          this.activeBooking.next(group('active'));
+          this.currentBookings.next(group('current'));
+          this.upcomingBookings.next(group('upcoming'));
+          this.pastBookings.next(group('past'));
+          this.allBookings.next(data);
+        },
+        error: () => undefined,
+      });
+  }
+}
