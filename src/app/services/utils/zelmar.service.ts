@@ -1,5 +1,5 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Service } from '@angular/core';
+import { inject, Injector, Service } from '@angular/core';
 import { BehaviorSubject, defer, EMPTY, filter, Observable, of, Subject, takeUntil, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../configurations/model';
@@ -7,6 +7,7 @@ import { LocalStorage } from '../../constants/local-storage';
 import type { PageTreeDocument, PageTreeNode, SuperMapNode } from '../../models/page-tree';
 import { guestApi } from './addresses';
 import { appLanguage, languageCode } from './language';
+import type { NodeReference } from './node-navigator.service';
 import { captionOf, findNode, subtitleOf } from './page-tree';
 import { SessionState } from './session-state.service';
 
@@ -43,6 +44,7 @@ const keepForSession = (document: PageTreeDocument): void => {
 @Service()
 export class ZelmarService {
   private readonly http = inject(HttpClient);
+  private readonly injector = inject(Injector);
   private readonly session = inject(SessionState);
 
   private readonly document = new BehaviorSubject(sessionCopy());
@@ -144,6 +146,12 @@ export class ZelmarService {
   getDestination(id: string | number): 'Map' | 'SuperMap' | undefined {
     const node = findNode(this.document.value, id);
     return node && ('ResortMap' in node && node.ResortMap ? 'Map' : 'SuperMap');
+  }
+
+  /** Opens the node that a message or a link names. The navigator itself needs this service, so it is fetched only now. */
+  async navigateToInternalNode(data: NodeReference): Promise<void> {
+    const [{ NodeNavigator }, { MESSAGES }] = await Promise.all([import('./node-navigator.service'), import('./navigation-rules')]);
+    this.injector.get(NodeNavigator).open(data, MESSAGES);
   }
 
   private hold(document: PageTreeDocument): void {

@@ -1,0 +1,110 @@
+import { inject, Service } from '@angular/core';
+import { BehaviorSubject, catchError, filter, finalize, Observable, of, share, tap } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+import type { FacilityRecord } from '../../models/facility-record';
+import type { NodeButton } from '../../models/node-button';
+import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../models/node-link';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { RestaurantsRequest } from '../../models/restaurants/restaurants.request';
+import type { ResultOf } from '../../models/result-envelope';
+import { guestApi } from '../utils/addresses';
+import { languageCode } from '../utils/language';
+import { SessionState } from '../utils/session-state.service';
+import { HttpService } from './http.service';
+
+const { global } = environment.hotelEnvironment.config;
+
+const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';
+
+/** Once the guest has chosen a language for restaurant menus, facilities come in it too. */
+const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
+
+/** Knows which nodes of the page tree stand for products of the back end, fetches those, and hands the tapped one to the next screen. */
+@Service()
+export class NodeLinksService {
+  private readonly http = inject(HttpService);
+
+  private readonly list = new BehaviorSubject(JSON.parse(localStorage.getItem(LocalStorage.nodeLinks) ?? 'null') as NodeLinkResult | null);
+  private loading?: { readonly hotelId: string; readonly list: Observable<NodeLinkResult | null> };
+
+  /** The current list, and every later one; null while there is none. */
+  readonly nodeLinks = this.list.asObservable();
+
+  /** The tapped facility of a category. */
+  selectedFacility?: NodeButton;
+  /** The tapped group of facilities. */
+  facilityGroup?: NodeButton;
+  /** The tapped facility, for the older detail screen. */
+  finalViewFacility?: NodeButton;
+  /** The facilities that were fetched last. */
+  facilities: readonly FacilityRecord[] = [];
+  /** Tiles by the key of their group. */
+  allFacilityGroups: Record<string, readonly NodeButton[]> = {};
+  /** Tiles by the id of their category. */
+  allFacilityCategories: Record<string, readonly NodeButton[]> = {};
+  /** Id of the node whose list was opened last. */
+  linkNode?: string;
+
+  constructor() {
+    inject(SessionState).ofProperty(() => {
+      this.setNodeLinks(null);
+      this.selectedFacility = this.facilityGroup = this.finalViewFacility = this.linkNode = undefined;
+      this.facilities = [];
+      this.allFacilityGroups = {};
+      this.allFacilityCategories = {};
+    });
+  }
+
+  getNodeLinks(): NodeLinkResult | null {
+    return this.list.value;
+  }
+
+  setNodeLinks(value: NodeLinkResult | null): void {
+    this.list.next(value);
+  }
+
+  /**
+   * Fetches the list of the current property and keeps it, also for the next start; yields null if that fails.
+   * Who asks while it is on its way waits for the same reply, which is dropped when the property changes meanwhile.
+   */
+  loadNodeLinks(): Observable<NodeLinkResult | null> {
+    const hotelId = storedHotel();
+    if (this.loading?.hotelId !== hotelId) {
+      const list = this.fetchNodeLinks(hotelId).pipe(
+        filter(() => storedHotel() === hotelId),
+        tap((links) => {
+          localStorage.setItem(LocalStorage.nodeLinks, JSON.stringify(links));
+          this.setNodeLinks(links);
+        }),
+        catchError(() => of(null)),
+        finalize(() => {
+          if (this.loading?.list === list) this.loading = undefined;
+        }),
+        share(),
+      );
+      this.loading = { hotelId, list };
+    }
+    return this.loading.list;
+  }
+
+  readonly fetchNodeLinks = (hotelId: NumberOrText) => this.http.get<NodeLinkResult>(guestApi`nodelink/list.json/${hotelId}`);
+
+  getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facility'): Observable<ResultOf<FacilityRecord | undefined>>;
+  getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facilitycategory'): Observable<ResultOf<FacilityCategory>>;
+  getFacilityDetailsByProductType(productId: NumberOrText, productType: string): Observable<unknown> {
+    const url = guestApi`facilityinfo/${productType}/${productId}/show.json/${facilityLanguage()}`;
+    return this.http.get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url);
+  }
+
+  readonly getFacilityCategoryByGroup = (group: string) =>
+    this.http.get<ResultOf<readonly FacilityGroup[]>>(
+      guestApi`public/facilitycategory/bygroup/show.json/${group}/${storedHotel()}/${languageCode()}`,
+    );
+
+  readonly getFilteredFacility = (request: RestaurantsRequest) =>
+    this.http.post<ResultOf<FacilityCategory>>(
+      guestApi`public/facilityinfo/filtered/${request.productType}/${request.productId}/show.json`,
+      request,
+    );
+}

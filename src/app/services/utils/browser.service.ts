@@ -1,0 +1,20 @@
+import { inject, Service } from '@angular/core';
+import { Browser } from '@capacitor/browser';
+import { PdfService } from './pdf.service';
+
+/** Addresses that the phone's other apps open. */
+const OF_SYSTEM = /^(tel|mailto):/i;
+const OF_WEB = /^https?:\/\//i;
+
+/** Opens what lies outside the app: web pages, documents, phone numbers and e-mail addresses, and nothing else. */
+@Service()
+export class BrowserService {
+  private readonly pdf = inject(PdfService);
+
+  async open(url = ''): Promise<void> {
+    if (OF_SYSTEM.test(url)) window.open(url, '_system');
+    else if (!OF_WEB.test(url)) return;
+    else if (url.endsWith('.pdf')) this.pdf.OpenPdf(url);
+    else await Browser.open({ url });
+  }
+}

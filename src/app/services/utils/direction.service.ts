@@ -1,0 +1,39 @@
+import { inject, Injector, Service } from '@angular/core';
+import { Geolocation } from '@capacitor/geolocation';
+
+export interface Coordinates {
+  readonly lat: number;
+  readonly lon: number;
+}
+
+const show = (address: string) => () => void window.open(address);
+
+/** Leads the guest to a place with the phone's map apps. */
+@Service()
+export class DirectionService {
+  private readonly injector = inject(Injector);
+
+  /** Offers the way from where the guest is; without a position it offers nothing. */
+  async presentWayTo(place: Coordinates): Promise<void> {
+    try {
+      const { coords } = await Geolocation.getCurrentPosition();
+      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, place);
+    } catch (error) {
+      console.warn('The guest’s position is not known.', error);
+    }
+  }
+
+  async presentActionSheet(fromCoors: Coordinates, toCoors: Coordinates): Promise<void> {
+    const [from, to] = [fromCoors, toCoors].map(({ lat, lon }) => `${lat},${lon}`);
+    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
+    const sheet = await this.injector.get(ActionSheetController).create({
+      header: 'Which app do you want to use?',
+      buttons: [
+        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?daddr=${to}&saddr=${from}`) },
+        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?saddr=${from}&daddr=${to}`) },
+        { text: 'Close', icon: 'close', role: 'cancel' },
+      ],
+    });
+    await sheet.present();
+  }
+}

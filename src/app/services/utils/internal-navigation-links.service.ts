@@ -1,0 +1,99 @@
+import { inject, Service } from '@angular/core';
+import { lastValueFrom, map, Observable, of } from 'rxjs';
+import type { BannerLink } from '../../models/banner-link';
+import type { FacilityRecord } from '../../models/facility-record';
+import type { FacilityGroup } from '../../models/node-link';
+import type { NumberOrText } from '../../models/number-or-text';
+import { NodeLinksService } from '../api/node-links.service';
+import { LinkOpenerService } from './link-opener.service';
+import { ScreenService } from './screen.service';
+import { ZelmarService } from './zelmar.service';
+
+/** The node that stands for a category or a group, with the category's name or the group's categories. */
+export interface ProductNode {
+  readonly node: NumberOrText;
+  readonly name?: string;
+  readonly result?: readonly FacilityGroup[];
+}
+
+/** The screen that books a facility, by its booking type. */
+const BOOKING_SCREENS: Readonly<Record<string, string>> = {
+  restaurant: '/tabs/home/restaurant',
+  spa: '/tabs/home/spa',
+  other: '/tabs/home/excursion',
+};
+
+/** Opens the buttons that the back end adds to facilities, events, tips and banners. */
+@Service()
+export class InternalNavigationLinksService {
+  private readonly links = inject(LinkOpenerService);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
+
+  async goToBookinglinks(data: BannerLink): Promise<void> {
+    const id = data.link || data.id;
+    switch (data.link_type) {
+      case 1:
+        if (data.destination === 'Service' && data.destination_type === 'ShoppingCart') {
+          return this.screens.open('/tabs/home/bike-shop-list');
+        }
+        return this.trees.navigateToInternalNode({ id });
+      case 2:
+        return this.goToAdvert(data);
+      case 3:
+        return this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' });
+      case 4:
+        return this.openCategory(id);
+      case 5: {
+        const queryParams = { restaurant: data.name, restaurantId: data.foreignRestaurantId };
+        return this.screens.open('/tabs/home/cuisine/availability', {}, { queryParams, queryParamsHandling: 'merge' });
+      }
+      case 8:
+        return data.facility && this.goToDefaultBooking(data.facility);
+      case 9:
+        return this.screens.open('/tabs/home/contact');
+    }
+  }
+
+  /** Opens the screen that books a facility. */
+  async goToDefaultBooking({ id, bookingType = '' }: FacilityRecord): Promise<void> {
+    const screen = BOOKING_SCREENS[bookingType];
+    if (screen) await this.screens.open(screen, { data: id });
+  }
+
+  /** Opens the address of a link or banner. */
+  goToAdvert({ url }: Pick<BannerLink, 'url'>): Promise<void> {
+    return this.links.open(url, 'link');
+  }
+
+  /** Opens the address of a plain button. */
+  openAdvert(url?: string): Promise<void> {
+    return this.links.open(url, 'button');
+  }
+
+  goToSignIn(): Promise<void> {
+    return this.links.signIn();
+  }
+
+  /** Finds the node of a category by the id of its product, or of a group by its key; yields nothing where there is none. */
+  getNodeIdAndCaption(id: NumberOrText, comparator: 'product' | 'group'): Observable<ProductNode | undefined> {
+    const link = this.nodeLinks
+      .getNodeLinks()
+      ?.result.find(({ product, group }) => (comparator === 'product' ? Number(product) === Number(id) : group === id));
+    if (link?.productType === 'facilitycategory' && link.product) {
+      return this.nodeLinks
+        .getFacilityDetailsByProductType(link.product, 'facilitycategory')
+        .pipe(map(({ result }) => ({ node: link.node, name: result.name })));
+    }
+    if (link?.productType === 'facilitycategorygroup' && link.group) {
+      return this.nodeLinks.getFacilityCategoryByGroup(link.group).pipe(map((reply) => ({ node: link.node, ...reply })));
+    }
+    return of(undefined);
+  }
+
+  private async openCategory(id: NumberOrText = ''): Promise<void> {
+    const found = await lastValueFrom(this.getNodeIdAndCaption(id, 'product')).catch(() => undefined);
+    if (found) await this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
+  }
+}

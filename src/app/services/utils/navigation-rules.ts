@@ -1,0 +1,32 @@
+import type { LinkRoad } from './link-opener.service';
+
+/** What differs between those who open nodes. */
+export interface NavigationRules {
+  /** Honour the set's switches for the list page and the newer detail screen. */
+  readonly newScreens?: boolean;
+  /** Open a map that says so as the list of its categories. */
+  readonly listMaps?: boolean;
+  readonly galleries?: boolean;
+  /** Lead to the start for the root, and show what can be found for an id that names no node. */
+  readonly rootAndMissing?: boolean;
+  /** Show the banner of a facility before its screen. */
+  readonly bannerFirst?: boolean;
+  /** Remember the opened list for the way back after an order. */
+  readonly rememberPath?: boolean;
+  /** Services that have no screen of their own. */
+  readonly services: readonly ('directions' | 'myprofile')[];
+  /** How links to the outside open. */
+  readonly advert: LinkRoad;
+}
+
+export const TILES: NavigationRules = { newScreens: true, galleries: true, services: [], advert: 'tile' };
+
+export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, services: ['directions'], advert: 'message' };
+
+export const FLOW_BUTTONS: NavigationRules = {
+  ...MESSAGES,
+  bannerFirst: true,
+  rememberPath: true,
+  services: ['directions', 'myprofile'],
+  advert: 'flowButton',
+};

@@ -1,0 +1,161 @@
+import { inject, Service } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { filter, finalize, map, Observable, of, Subject, switchMap, take } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { PageTreeDocument, ServiceNode } from '../../models/page-tree';
+import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
+import { BrowserService } from './browser.service';
+import { DirectionService } from './direction.service';
+import { LinkOpenerService } from './link-opener.service';
+import { LoaderService } from './loader.service';
+import type { NavigationRules } from './navigation-rules';
+import { type NodeTarget, resolveNode } from './node-target';
+import { ScreenService } from './screen.service';
+import { servicesMap } from './services-map';
+import { ZelmarService } from './zelmar.service';
+
+/** Names the node to open. */
+export interface NodeReference {
+  readonly id?: NumberOrText;
+  /** Shown in place of the node's own caption where it opens as a list of facilities. */
+  readonly caption?: string;
+  /** Id of the property from which a message comes. */
+  readonly h?: NumberOrText;
+}
+
+interface Opening {
+  readonly reference: NodeReference;
+  readonly rules: NavigationRules;
+}
+
+type Content = Extract<NodeTarget, { kind: 'content' }>;
+
+const { global } = environment.hotelEnvironment.config;
+
+/** Opens the screen of a page-tree node. */
+@Service()
+export class NodeNavigator {
+  private readonly alerts = inject(AlertService);
+  private readonly browser = inject(BrowserService);
+  private readonly directions = inject(DirectionService);
+  private readonly links = inject(LinkOpenerService);
+  private readonly loader = inject(LoaderService);
+  private readonly menus = inject(MenuController);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
+
+  private readonly openings = new Subject<Opening>();
+
+  constructor() {
+    // Right after the start the page tree may still be on its way: the newest opening waits for it.
+    this.openings
+      .pipe(switchMap((opening) => this.resolve(opening.reference.id ?? '').pipe(map((target) => ({ ...opening, target })))))
+      .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
+  }
+
+  open(reference: NodeReference, rules: NavigationRules): void {
+    this.openings.next({ reference, rules });
+  }
+
+  private resolve(id: NumberOrText): Observable<NodeTarget> {
+    return this.trees.zelmarConfig.pipe(
+      filter((document) => !!document),
+      take(1),
+      switchMap((document) => {
+        const target = resolveNode(document, this.nodeLinks.getNodeLinks()?.result, id);
+        return target.kind === 'content' && !this.nodeLinks.getNodeLinks() ? this.resolveWithLinks(document, id) : of(target);
+      }),
+    );
+  }
+
+  private resolveWithLinks(document: PageTreeDocument, id: NumberOrText): Observable<NodeTarget> {
+    const ended = this.loader.start();
+    return this.nodeLinks.loadNodeLinks().pipe(
+      map((links) => resolveNode(document, links?.result, id)),
+      finalize(ended),
+    );
+  }
+
+  private async show(target: NodeTarget, reference: NodeReference, rules: NavigationRules): Promise<void> {
+    const { id, caption } = target;
+    switch (target.kind) {
+      case 'root':
+        if (rules.rootAndMissing) await this.screens.openRoot('/', { hotelId: reference.h });
+        break;
+      case 'group':
+        if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
+        else await this.showList({ data: id, viewType: 'ScrollView', caption }, rules.rememberPath);
+        break;
+      case 'content':
+        await this.showContent(target, reference, rules);
+        break;
+      case 'service':
+        await this.showService(target.node, id, rules);
+        break;
+      case 'advert':
+        await this.links.open(target.node.link, rules.advert);
+        break;
+      case 'map':
+        if (target.resort) await this.screens.open('/tabs/home/map', { superMapId: id, caption });
+        else if (rules.listMaps && target.list) await this.showList({ data: id, viewType: 'poiScrollCategories', caption });
+        else await this.screens.open('/tabs/home/supermap', { id, caption });
+        break;
+      case 'gallery':
+        if (rules.galleries) await this.screens.open('/tabs/home/photo-library', { id, caption });
+        break;
+      case 'missing':
+        if (rules.rootAndMissing) await this.showList({ data: id, viewType: 'FinalView' });
+    }
+  }
+
+  private async showContent({ id, link, caption }: Content, reference: NodeReference, rules: NavigationRules): Promise<void> {
+    const facility = link?.productType === 'facility';
+    if (link && !facility) {
+      if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
+      else await this.showList({ data: id, viewType: 'final-view', caption: reference.caption ?? caption });
+    } else if (rules.newScreens && global.useNewFinalView) {
+      const queryParams = facility ? { id: link.product, linkNode: link.node } : { id };
+      await this.screens.open('/tabs/home/facility-final', {}, { queryParams });
+    } else await this.screens.open('/tabs/home/final-view-holder', { id, viewType: facility ? 'facility' : 'final-view' });
+  }
+
+  private async showService(node: ServiceNode, id: NumberOrText, { services }: NavigationRules): Promise<void> {
+    const code = node.title.toLowerCase();
+    const caption = node.titleHTML5;
+    if (services.some((service) => service === code)) await this.serve(code);
+    else if (code === 'amenity') {
+      await this.screens.open(['/tabs/home/amenities', ...(node.serviceKey ? [node.serviceKey] : [])], { caption });
+    } else if (global.serviceIdsForCustomNavigation?.includes(String(id))) await this.showPropertyPage();
+    else if (code === 'contactus') await this.alerts.AlertContactPrompt(node.contactPhone, node.email);
+    else if (servicesMap[code]) {
+      await this.screens.open(servicesMap[code], {}, { queryParams: { caption, id }, queryParamsHandling: 'merge' });
+    } else {
+      const route = global.dictionary?.[Number(id)];
+      if (route) await this.screens.open(route, { caption });
+    }
+  }
+
+  /** Services that are no screen. */
+  private async serve(code: string): Promise<void> {
+    if (code === 'myprofile') await this.menus.open('main');
+    else {
+      const { lat, lon } = this.trees.getZelmarConfig()!.globals;
+      await this.directions.presentWayTo({ lat: Number(lat), lon: Number(lon) });
+    }
+  }
+
+  /** The page that the property has in place of some services. */
+  async showPropertyPage(): Promise<void> {
+    await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(localStorage.getItem(LocalStorage.hotelId))]);
+  }
+
+  private showList(parameters: Readonly<Record<string, unknown>>, remember = false): Promise<void> {
+    const path = '/tabs/home/scroll-view-holder';
+    if (remember) sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([path, parameters]));
+    return this.screens.open(path, parameters);
+  }
+}
