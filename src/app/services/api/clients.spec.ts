@@ -2,13 +2,14 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideTranslateService } from '@ngx-translate/core';
 import type { Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
+import { AlertService } from '../utils/alert.service';
 import { BikeShopService } from './bike-shop.service';
 import { ConnectBookingService } from './connect-booking.service';
 import { CountryService } from './country.service';
+import { DinnerReservationsService } from './dinner-reservations.service';
 import { EventsService } from './events.service';
 import { FacilityInfoService } from './facility-info.service';
 import { FastCheckInService } from './fast-check-in.service';
@@ -16,7 +17,9 @@ import { GdprService } from './gdpr.service';
 import { GuestService } from './guest.service';
 import { HotelGroupService } from './hotel-group.service';
 import { LoyaltyService } from './loyalty.service';
+import { MenuService } from './menu.service';
 import { MessageService } from './message.service';
+import { ReservationsService } from './reservations.service';
 import { SignInService } from './sign-in.service';
 import { TailorMadeService } from './tailor-made.service';
 import { UserService } from './user.service';
@@ -130,6 +133,41 @@ const rows: Row[] = [
   ['GET mobile/public/eventcategory/all/list/3.json/kk-KZ?categories=6', () => inject(EventsService).getAllEvents('6')],
   ['POST mobile/public/event/getevent/en_us', () => inject(EventsService).getEvent(4, '2027-07-01'), form, '{"id":4,"date":"2027-07-01"}'],
 
+  ['GET second/ettables/customerExternalIds/5/2', () => inject(DinnerReservationsService).getExternalCustomerIds()],
+  ['GET second/ettables/api/v2/Reservations/Customer/C5', () => inject(DinnerReservationsService).getDidorazReservations('C5')],
+  ['GET second/ettables/api/v2/didoraz/Reservations/Customer/C5', () => inject(DinnerReservationsService).getNewDidorazReservations('C5')],
+  [
+    'PUT second/ettables/api/v2/Reservations/81',
+    () => inject(DinnerReservationsService).removeDidorazReservation({ id: 81, status: -1, restaurantName: 'Thalassa' }),
+    form,
+    '{"id":81,"status":-1,"restaurantName":"Thalassa"}',
+  ],
+  ['POST mobile/consolidation/booking/cancel', () => inject(DinnerReservationsService).onCancelConsolidationReservation(data), form, sent],
+  [
+    'POST mobile/requests/consolidated',
+    () => inject(ReservationsService).fetchHistory({ demo: '0' }),
+    form,
+    '{"entityType":[],"demo":"0"}',
+  ],
+  [
+    'POST mobile/public/events/consolidated',
+    () => inject(ReservationsService).fetchWeek({ date: null, entityType: ['SPA'] }),
+    form,
+    '{"entityType":["SPA"],"date":null}',
+  ],
+  ['GET mobile/public/entityTag/v1/restaurant/show.json', () => inject(ReservationsService).fetchRestauransFilters()],
+  ['POST second/ettables/api/v2/Availability/Search/77', () => inject(ReservationsService).fetchRestaurantsAvailability(data), form, sent],
+  [
+    'POST second/ettables/api/v2/Availability/Search/V%2F12',
+    () => inject(ReservationsService).fetchRestaurantsAvailabilityWithVoucher(data),
+    form,
+    sent,
+  ],
+  ['GET second/ettables/api/v2/Availability/VoucherFromReservationId/77', () => inject(ReservationsService).fetchVoucher()],
+  ['POST second/ettables/api/v2/didoraz/Reservations', () => inject(ReservationsService).restaurantReservation(data), form, sent],
+  ['POST mobile/ihost/restaurant/availability', () => inject(ReservationsService).fetchIhostAvailability(data), form, sent],
+  ['POST mobile/ihost/booking/create', () => inject(ReservationsService).ihostRestaurantReservation(data), form, sent],
+
   ['GET second/loyalty/customer/info/5', () => inject(LoyaltyService).fetchCustomerInfo(5), token],
   ['GET second/loyalty/requests/pending/5', () => inject(LoyaltyService).fetchRequestStatus(5), json],
   ['GET second/loyalty/webhoteliergetuservouchers/5', () => inject(LoyaltyService).fetchVoucherList(5), token],
@@ -165,6 +203,8 @@ const rows: Row[] = [
   ['POST second/logintoken', () => inject(LoyaltyService).loyaltyLogin(data), json, sent],
   ['POST mobile/customer/autoregister/loyalty/v5', () => inject(LoyaltyService).registerUser(data), form, sent],
 
+  ['GET mobile/public/restaurantmenus/12/products/kk', () => inject(MenuService).getProducts(12)],
+  ['GET mobile/public/restaurantmenus/product/34/kk', () => inject(MenuService).getProductDetails(34)],
   ['GET mobile/message/v4/my.json', () => inject(MessageService).messages()],
   ['GET mobile/message/requestMsg/9/5', () => inject(MessageService).reservationMessages(9, 5)],
   [
@@ -195,7 +235,12 @@ describe('back-end clients', () => {
     localStorage.setItem(LocalStorage.language, 'kk');
     localStorage.setItem(LocalStorage.hotelId, '3');
     localStorage.setItem(LocalStorage.LOYALTY_TOKEN, 'token-1');
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting(), provideTranslateService()] });
+    localStorage.setItem(LocalStorage.userInfo, '{"customerId":"5","hotelId":2,"reservationId":77}');
+    localStorage.setItem(LocalStorage.voucher, 'V/12');
+    localStorage.setItem(LocalStorage.test, 'no JSON');
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: AlertService, useValue: {} }],
+    });
     backEnd = TestBed.inject(HttpTestingController);
   });
 
@@ -211,6 +256,12 @@ describe('back-end clients', () => {
     expect(`${request.method} ${request.urlWithParams}`).toBe(expected.replace('mobile', apiUrl).replace('second', phalconPath));
     expect(Object.fromEntries(request.headers.keys().map((name) => [name, request.headers.get(name)]))).toEqual(headers);
     expect(`${(request.serializeBody() ?? '') as string}`).toBe(body);
+  });
+
+  it('ask for a menu in the language that the guest chose for menus', () => {
+    localStorage.setItem(LocalStorage.menuLanguage, 'en_us');
+    TestBed.inject(MenuService).getProducts(12).subscribe();
+    expect(backEnd.expectOne(() => true).request.url).toMatch(/12\/products\/en_us$/);
   });
 
   it('send no loyalty token that the phone lacks', () => {

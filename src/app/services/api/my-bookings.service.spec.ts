@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideTranslateService } from '@ngx-translate/core';
+import { AlertService } from '../utils/alert.service';
 import { SessionState } from '../utils/session-state.service';
 import { MyBookingsService } from './my-bookings.service';
 
@@ -9,7 +9,9 @@ describe('MyBookingsService', () => {
   it('splits the bookings by time, and forgets them with the guest', () => {
     const now = 1_800_000_000;
     vi.setSystemTime(now * 1000);
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting(), provideTranslateService()] });
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: AlertService, useValue: {} }],
+    });
     const bookings = TestBed.inject(MyBookingsService);
     const booking = (room: string, from?: number, to?: number, activeBooking = false) =>
       ({ room, activeBooking, ...(from && { checkInDateTimestamp: now + from, checkOutDateTimestamp: now + (to ?? 0) }) }) as const;

@@ -1,0 +1,40 @@
+import { inject, Service } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { LocalStorage } from '../../constants/local-storage';
+import type { MenuNode, MenuObject, MenuProduct, MenuProductDetails } from '../../models/menu-object';
+import type { NumberOrText } from '../../models/number-or-text';
+import { guestApi } from '../utils/addresses';
+import { appLanguage } from '../utils/language';
+import { SessionState } from '../utils/session-state.service';
+import { storedJson } from '../utils/stored-record';
+import { HttpService } from './http.service';
+
+/** The menus speak languages of their own, and the guest chooses one of these. */
+const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || appLanguage();
+
+/** Restaurant menus, and the one that a facility's screen hands to the menu browser. */
+@Service()
+export class MenuService {
+  private readonly http = inject(HttpService);
+  private readonly handedOver = new BehaviorSubject(storedJson<MenuObject>(LocalStorage.test));
+
+  readonly menuObject = this.handedOver.asObservable();
+  readonly selectedMenu = new BehaviorSubject<MenuNode | null>(null);
+
+  constructor() {
+    inject(SessionState).ofProperty(() => this.setMenuObject(null));
+  }
+
+  readonly getProducts = (restaurantId: NumberOrText) =>
+    this.http.get<{ readonly data: readonly MenuProduct[] }>(guestApi`public/restaurantmenus/${restaurantId}/products/${menuLanguage()}`);
+  readonly getProductDetails = (productId: NumberOrText) =>
+    this.http.get<{ readonly data: MenuProductDetails }>(guestApi`public/restaurantmenus/product/${productId}/${menuLanguage()}`);
+
+  setMenuObject(value: MenuObject | null): void {
+    this.handedOver.next(value);
+  }
+
+  getMenuObject(): MenuObject | null {
+    return this.handedOver.value;
+  }
+}

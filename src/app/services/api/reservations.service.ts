@@ -1,0 +1,84 @@
+import { inject, Service } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { LocalStorage } from '../../constants/local-storage';
+import type { UserInfo } from '../../models/login';
+import type { ReservationEvent, ReservationEventsRequest } from '../../models/reservation-event';
+import type {
+  DidorazRestaurantReservationRequest,
+  IhostRestaurantReservationRequest,
+  RestaurantReservationReply,
+} from '../../models/restaurants/restaurant-reservation.request';
+import type { CuisineFiltersData, RestaurantTagGroups, TableBookingData } from '../../models/restaurants/restaurant-search';
+import type {
+  IhostAvailabilityRequest,
+  IhostLocation,
+  RestaurantAvailability,
+  RestaurantsAvailabilityRequest,
+  VoucherReply,
+} from '../../models/restaurants/restaurants-availability.request';
+import { guestApi, phalconApi } from '../utils/addresses';
+import { SessionState } from '../utils/session-state.service';
+import { storedJson } from '../utils/stored-record';
+import { HttpService } from './http.service';
+
+type Availability = readonly RestaurantAvailability[];
+
+const storedStay = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
+const storedVoucher = () => localStorage.getItem(LocalStorage.voucher) ?? '';
+
+/** The guest's days at the property, free tables, and what the dining screens hand to each other. */
+@Service()
+export class ReservationsService {
+  private readonly http = inject(HttpService);
+  private readonly quickFilters = new BehaviorSubject(false);
+
+  /** The present search for restaurants. */
+  cuisineFiltersData?: CuisineFiltersData;
+  /** The table that the guest is about to book, and the picture that its confirmation shows. */
+  data?: TableBookingData;
+  imagePath?: string;
+
+  /** True once the guest wants to search again; the restaurant list then opens its search and takes it back. */
+  readonly triggerQuickFilters = this.quickFilters.asObservable();
+
+  constructor() {
+    const empty = () => {
+      this.cuisineFiltersData = this.data = this.imagePath = undefined;
+      this.setTriggerQuickFilters(false);
+    };
+    const session = inject(SessionState);
+    session.ofGuest(empty);
+    session.ofProperty(empty);
+  }
+
+  // Timeline
+  readonly fetchHistory = (request: ReservationEventsRequest) => this.events(guestApi`requests/consolidated`, request);
+  readonly fetchWeek = (request: ReservationEventsRequest) => this.events(guestApi`public/events/consolidated`, request);
+
+  // Tables
+  readonly fetchRestauransFilters = () => this.http.get<RestaurantTagGroups>(guestApi`public/entityTag/v1/restaurant/show.json`);
+  readonly fetchRestaurantsAvailability = (request: RestaurantsAvailabilityRequest) =>
+    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedStay()}`, request);
+  readonly fetchRestaurantsAvailabilityWithVoucher = (request: RestaurantsAvailabilityRequest) =>
+    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedVoucher()}`, request);
+  readonly fetchVoucher = () =>
+    this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedStay()}`);
+  readonly restaurantReservation = (request: DidorazRestaurantReservationRequest) =>
+    this.http.post<RestaurantReservationReply>(phalconApi`ettables/api/v2/didoraz/Reservations`, request);
+  readonly fetchIhostAvailability = (request: IhostAvailabilityRequest) =>
+    this.http.post<readonly IhostLocation[]>(guestApi`ihost/restaurant/availability`, request);
+  readonly ihostRestaurantReservation = (request: IhostRestaurantReservationRequest) =>
+    this.http.post<RestaurantReservationReply>(guestApi`ihost/booking/create`, request);
+
+  setTriggerQuickFilters(value: boolean): void {
+    this.quickFilters.next(value);
+  }
+
+  getTriggerQuickFilters(): boolean {
+    return this.quickFilters.value;
+  }
+
+  private events(url: string, request: ReservationEventsRequest) {
+    return this.http.post<readonly ReservationEvent[]>(url, { entityType: [], ...request });
+  }
+}

@@ -1,0 +1,70 @@
+import { computed, inject, signal } from '@angular/core';
+import type { NumberOrText } from '../../models/number-or-text';
+import { readPrice } from '../utils/prices';
+import { SessionState } from '../utils/session-state.service';
+
+interface Ware {
+  readonly id: NumberOrText;
+  readonly price?: NumberOrText;
+}
+
+/** How a shop writes the lines of its cart. */
+interface LineForm<L> {
+  readonly units: (line: L) => number | undefined;
+  readonly withUnits: (line: L, units: number) => L;
+  /** What the guest chose about the ware; each choice has a line of its own. */
+  readonly choice: (line: L) => string;
+}
+
+/** A shop's cart, until the guest or the property changes. */
+export abstract class Cart<L extends Ware> {
+  protected readonly lines = signal<readonly L[]>([]);
+
+  /** Null without any, so that a badge stays empty. */
+  readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
+
+  protected constructor(private readonly form: LineForm<L>) {
+    const session = inject(SessionState);
+    session.ofGuest(() => this.forget());
+    session.ofProperty(() => this.forget());
+  }
+
+  addToShoppingCart(ware: L): void {
+    this.change(ware, 1);
+  }
+
+  /** Takes one unit out and returns the line as it then is; with none left it has left the cart. */
+  removeFromShoppingCart(ware: L): L {
+    return this.change(ware, -1);
+  }
+
+  getNoOfItemsInShoppingCart(): number | null {
+    return this.noOfCartItems();
+  }
+
+  calculateTotalPrice(): number {
+    return this.lines().reduce((sum, line) => sum + (readPrice(line.price) ?? 0) * this.units(line), 0);
+  }
+
+  resetCart(): void {
+    this.lines.set([]);
+  }
+
+  protected forget(): void {
+    this.resetCart();
+  }
+
+  protected units(line: L): number {
+    return this.form.units(line) ?? 0;
+  }
+
+  protected change(ware: L, by: number): L {
+    const { choice, withUnits } = this.form;
+    const present = this.lines().find((line) => line.id === ware.id && choice(line) === choice(ware));
+    const changed = withUnits(present ?? ware, (present ? this.units(present) : 0) + by);
+    this.lines.update((lines) =>
+      (present ? lines.map((line) => (line === present ? changed : line)) : [...lines, changed]).filter((line) => this.units(line) > 0),
+    );
+    return changed;
+  }
+}

@@ -1,0 +1,30 @@
+import { Service } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import type { DreamOrderLine } from '../../models/shops/extras';
+import { readPrice } from '../utils/prices';
+import { Cart } from './cart';
+
+/** The cart of extras for the stay. */
+@Service()
+export class CustomizeShoppingCartService extends Cart<DreamOrderLine> {
+  constructor() {
+    super({
+      units: ({ quantity }) => quantity,
+      withUnits: (line, quantity) => ({ ...line, quantity }),
+      choice: ({ comments }) => comments ?? '',
+    });
+  }
+
+  getFinalOrder(): { readonly order: readonly DreamOrderLine[] } {
+    return { order: this.lines() };
+  }
+
+  addBulkItemsToShoppingCart(order: DreamOrderLine): void {
+    this.change(order, order.quantity);
+  }
+
+  /** With the charge that the property adds to each order. */
+  calculateGrandTotal(): number {
+    return this.calculateTotalPrice() + (readPrice(environment.hotelEnvironment.roomServiceChargePrice) ?? 0);
+  }
+}
