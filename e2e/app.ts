@@ -27,6 +27,8 @@ interface Fixtures {
   backEnd: BackEnd;
   /** A test adds the console errors that it provokes; any other fails it. */
   expectedErrors: RegExp[];
+  /** Logs Ada Marlow of room 214 in before the app starts. */
+  logIn: () => Promise<void>;
   /** Starts the app of a property at an address. */
   open: (address?: string, property?: PropertyName, settings?: object) => Promise<void>;
 }
@@ -37,6 +39,25 @@ export const test = base.extend<Fixtures>({
     const session = randomUUID();
     await context.addCookies([{ name: 'demo-session', value: session, url: baseURL }]);
     await use(new BackEnd(page, session));
+  },
+  logIn: async ({ page, backEnd }, use) => {
+    void backEnd;
+    const path = '/backend/any/mobile/';
+    await use(async () => {
+      const token = await page.request.get(`${path}login_form`);
+      const { result } = (await token.json()) as { result: { csrf: string } };
+      const form = { _csrf_token: result.csrf, hotelId: '1', room: '214', surname: 'Marlow', loginType: 'room' };
+      const reply = await page.request.post(`${path}login_room`, { form });
+      const guest = ((await reply.json()) as { result: object }).result;
+      await page.addInitScript(
+        (userInfo) => {
+          // Once only, so that a log-out in the test lasts.
+          if (!sessionStorage.getItem('logged-in')) localStorage.setItem('userInfo', userInfo);
+          sessionStorage.setItem('logged-in', '1');
+        },
+        JSON.stringify({ ...guest, ...form }),
+      );
+    });
   },
   open: async ({ page, backEnd, expectedErrors }, use) => {
     void backEnd;

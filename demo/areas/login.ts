@@ -1,0 +1,134 @@
+import { randomUUID } from 'node:crypto';
+import { type Guest, guestOf, guestsOf, presentStay, type Reservation } from '../guests.ts';
+import { type Area, GUEST, SECOND } from './index.ts';
+
+type Fields = Readonly<Record<string, string | undefined>>;
+
+const same = (a: string | undefined, b: string): boolean => a?.trim().toLowerCase() === b.toLowerCase();
+const byRoom = (guest: Guest, { room, surname }: Fields) => same(surname, guest.surname) && presentStay(guest)?.room === room?.trim();
+const byName = (guest: Guest, { nickname, password }: Fields) => same(nickname, guest.email) && password === guest.password;
+
+/** Who may log in where. */
+const LOGINS: Readonly<Record<string, (guest: Guest, fields: Fields) => boolean>> = {
+  login_room: byRoom,
+  login_room_active_booking: byRoom,
+  login_check: byName,
+  login_form_active_booking: byName,
+  login_confirmation_number: (guest, { cn, surname, email }) =>
+    same(surname, guest.surname) && same(email, guest.email) && guest.reservations.some(({ confirmation }) => same(cn, confirmation)),
+  login_reservation_date: (guest, { checkinDate = '', checkoutDate = '', surname, cn }) =>
+    same(surname, guest.surname) &&
+    guest.reservations.some(
+      ({ checkInDate, checkOutDate, confirmation }) =>
+        checkinDate < checkOutDate && checkInDate < checkoutDate && (!cn || same(cn, confirmation)),
+    ),
+};
+
+const refusal = { nor: '0', msg: 'We could not find you with these details. Please check them, or ask reception.' };
+const nobody = { result: { nor: '0', isLoggedIn: '0' } };
+
+const identityOf = (guest: Guest, hotelId: number) => {
+  const stay = presentStay(guest);
+  return {
+    customerId: guest.customerId,
+    customerType: 'Hotel',
+    hotelId,
+    ...(stay && {
+      reservationId: stay.reservationId,
+      checkin: stay.checkInDate,
+      checkout: stay.checkOutDate,
+      bookingNoOrigin: stay.confirmation,
+    }),
+  };
+};
+
+const inSegment = (segment: string, { checkInDateTimestamp, checkOutDateTimestamp }: Reservation): boolean => {
+  const now = Date.now() / 1000;
+  if (segment === 'past') return checkOutDateTimestamp < now;
+  return segment === 'upcoming' ? checkInDateTimestamp > now : checkInDateTimestamp <= now && now <= checkOutDateTimestamp;
+};
+
+/** Log-in and log-out, and what the back end tells of the guest who is logged in. */
+export const login: Area = (server) => {
+  server.get(`${GUEST}/login_form`, (c) => {
+    const session = c.get('session');
+    const guest = guestOf(session);
+    const csrf = randomUUID();
+    session.set('csrf', csrf);
+    return c.json({
+      result: {
+        nor: '1',
+        csrf,
+        ...(guest &&
+          identityOf(
+            guest,
+            session.of('hotelId', () => 1),
+          )),
+      },
+    });
+  });
+
+  for (const [path, isRight] of Object.entries(LOGINS)) {
+    server.post(`${GUEST}/${path}`, async (c) => {
+      const session = c.get('session');
+      const fields = Object.fromEntries(new URLSearchParams(await c.req.text()));
+      const guest = guestsOf(session).find((candidate) => isRight(candidate, fields));
+      if (!guest || fields['_csrf_token'] !== session.of('csrf', () => '')) return c.json({ result: refusal });
+      if (!guest.verified) {
+        return c.json({ result: { nor: '3', msg: 'Please confirm your e-mail address first.', customerEmail: btoa(guest.email) } });
+      }
+      session.set('login', guest.customerId);
+      session.set('hotelId', Number(fields['hotelId']));
+      return c.json({
+        result: { nor: '1', isLoggedIn: '1', ...identityOf(guest, Number(fields['hotelId'])), hasConsent: guest.hasConsent },
+      });
+    });
+  }
+
+  server.get(`${GUEST}/logout`, (c) => {
+    c.get('session').set('login', null);
+    return c.json({ result: { nor: '1' } });
+  });
+  server.get(`${GUEST}/public/healthcheck`, (c) => c.json({ result: { nor: '1', isLoggedIn: guestOf(c.get('session')) ? '1' : '0' } }));
+  server.post(`${GUEST}/login_consent`, (c) => {
+    const session = c.get('session');
+    const guests = guestsOf(session);
+    const guest = guestOf(session);
+    if (guest) guests[guests.indexOf(guest)] = { ...guest, hasConsent: true };
+    return c.json({ result: { nor: guest ? '1' : '0' } });
+  });
+  server.post(`${GUEST}/public/resendvalidation`, (c) => c.json({ message: 'We have sent you the e-mail again.' }));
+  server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: 'local-loyalty-token' } }));
+
+  server.get(`${GUEST}/customer/show.json`, (c) => {
+    const guest = guestOf(c.get('session'));
+    if (!guest) return c.json(nobody);
+    const { name, surname, email, mobile, gender, nationality, country } = guest;
+    const roomNumber = presentStay(guest)?.room;
+    return c.json({ result: { nor: '1', isLoggedIn: '1', name, surname, email, mobile, gender, nationality, country, roomNumber } });
+  });
+  server.get(`${GUEST}/customer/currentguest.json`, (c) => {
+    const guest = guestOf(c.get('session'));
+    if (!guest) return c.json(nobody);
+    const stay = presentStay(guest);
+    return c.json({
+      result: {
+        ...{ nor: '1', isLoggedIn: '1', roomNumber: stay?.room ?? 'NO' },
+        ...(stay && { roomType: 'Sea-view room', ratePlanName: 'Half board', pmsReservationId: `PMS${stay.reservationId}` }),
+        ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
+      },
+    });
+  });
+  server.get(`${GUEST}/customer/info/guest`, (c) => {
+    const guest = guestOf(c.get('session'));
+    return c.json({ result: { roomNumber: guest && presentStay(guest)?.room } });
+  });
+  server.get(`${GUEST}/customer/activereservations/:segment`, (c) => {
+    const { segment } = c.req.param();
+    return c.json({ [segment]: guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [] });
+  });
+  server.get(`${GUEST}/customer/getbookinginfo/:id`, (c) => {
+    const guest = guestOf(c.get('session'));
+    return c.json({ data: { reservationSurname: guest?.surname } });
+  });
+};

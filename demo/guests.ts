@@ -1,0 +1,104 @@
+import type { Session } from './session.ts';
+
+const DAY = 24 * 3600 * 1000;
+
+/** The start of a day, counted from today. */
+const day = (offset: number): Date => new Date(new Date(Date.now() + offset * DAY).setHours(0, 0, 0, 0));
+export const dateOf = (date: Date): string =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
+const seconds = (date: Date): number => date.getTime() / 1000;
+
+const reservation = (reservationId: number, confirmation: string, room: string, from: number, to: number) => ({
+  reservationId,
+  confirmation,
+  hotelName: 'Calverin Resort',
+  room,
+  checkInDate: dateOf(day(from)),
+  checkOutDate: dateOf(day(to)),
+  checkInDateTimestamp: seconds(day(from)),
+  checkOutDateTimestamp: seconds(day(to)),
+  adults: 2,
+  children: 0,
+  infants: 0,
+});
+
+export type Reservation = ReturnType<typeof reservation>;
+
+/** A guest whom the back end knows. */
+export interface Guest {
+  readonly customerId: string;
+  readonly name: string;
+  readonly surname: string;
+  readonly email: string;
+  readonly password: string;
+  readonly mobile: string;
+  readonly gender: string;
+  readonly nationality: string;
+  readonly country: string;
+  /** Has agreed to what the property asks after a log-in. */
+  readonly hasConsent: boolean;
+  /** Has confirmed the e-mail address. */
+  readonly verified: boolean;
+  readonly reservations: readonly Reservation[];
+}
+
+/** In the middle of a stay; one who comes next month; one who has only just signed up. */
+const known = (): readonly Guest[] => [
+  {
+    customerId: '5014',
+    name: 'Ada',
+    surname: 'Marlow',
+    email: 'ada@marlow.example',
+    password: 'seabreeze',
+    mobile: '+447700900142',
+    gender: 'Female',
+    nationality: 'British',
+    country: 'United Kingdom',
+    hasConsent: true,
+    verified: true,
+    reservations: [reservation(20714, 'CR-20714', '214', -2, 5), reservation(18022, 'CR-18022', '108', -370, -363)],
+  },
+  {
+    customerId: '5077',
+    name: 'Theo',
+    surname: 'Lindqvist',
+    email: 'theo@lindqvist.example',
+    password: 'harbour',
+    mobile: '+46701740605',
+    gender: 'Male',
+    nationality: 'Swedish',
+    country: 'Sweden',
+    hasConsent: false,
+    verified: true,
+    reservations: [reservation(21930, 'CR-21930', '', 30, 37)],
+  },
+  {
+    customerId: '5102',
+    name: 'Iris',
+    surname: 'Okafor',
+    email: 'iris@okafor.example',
+    password: 'lagoon',
+    mobile: '+353850000017',
+    gender: 'Female',
+    nationality: 'Irish',
+    country: 'Ireland',
+    hasConsent: false,
+    verified: false,
+    reservations: [],
+  },
+];
+
+/** Whom the back end knows in a browser's session; whoever signs up there joins them. */
+export const guestsOf = (session: Session): Guest[] => session.of('guests', () => [...known()]);
+
+/** The guest who is logged in. */
+export const guestOf = (session: Session): Guest | undefined => {
+  const customerId = session.of<string | null>('login', () => null);
+  return guestsOf(session).find((guest) => guest.customerId === customerId);
+};
+
+export const presentStay = ({ reservations }: Guest): Reservation | undefined =>
+  reservations.find(({ checkInDateTimestamp, checkOutDateTimestamp }) => {
+    const now = Date.now() / 1000;
+    return checkInDateTimestamp <= now && now < checkOutDateTimestamp + DAY / 1000;
+  });
