@@ -80,7 +80,7 @@ const iconOf = meanings({
 
 const PLAIN = ['sparklesOutline', 'leafOutline', 'compassOutline', 'diamondOutline', 'heartOutline', 'sunnyOutline'] as const;
 
-const STYLE = '<style>.ionicon-fill-none{fill:none}.ionicon-stroke-width{stroke:currentColor;stroke-width:32px}</style>';
+const STYLE = '<style>.ionicon{stroke:currentColor}.ionicon-fill-none{fill:none}.ionicon-stroke-width{stroke-width:32px}</style>';
 
 /** A line icon in one colour. */
 export const icon = (file: string, colour: string): string => {

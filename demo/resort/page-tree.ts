@@ -76,7 +76,8 @@ export const treeOf = (hotelId: number, hotelName: string): PageTreeDocument =>
         to(92, 'feedback.png', 7),
         to(66, 'website.png', 8),
       ],
-      tabs: [to(70, 'map.png', 2), to(91, 'events.png', 1)],
+      // The bars of the other properties are full.
+      tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
       flowButtons: [to(51, 'check-in.png'), to(52, 'room-service.png'), to(98, 'booking.png'), to(71, 'around.png')],
       photos: ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'],
       menuBackground: 'sea.jpg',

@@ -8,6 +8,7 @@ export const routes: Routes = [
   {
     path: 'tabs',
     canActivate: [homeGuard],
+    loadComponent: () => import('./pages/tabs/tabs.page').then((m) => m.TabsPage),
     children: [
       { path: '', pathMatch: 'full', redirectTo: 'home' },
       { path: 'home', loadChildren: () => import('./pages/home/home.routes').then((m) => m.homeRoutes) },

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, chat, notifications, loyalty } = tabButtonsOf('brannock');
 
-export const tabs: TabsRecord = { buttons: [profile, chat, notifications, loyalty] };
+export const tabs: TabsRecord = { cssClassName: 'raised wrapper', buttons: [profile, chat, notifications, loyalty] };

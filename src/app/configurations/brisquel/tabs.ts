@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, booking, notifications, chat } = tabButtonsOf('brisquelhotel');
 
-export const tabs: TabsRecord = { buttons: [profile, booking, notifications, chat] };
+export const tabs: TabsRecord = { cssClassName: 'raised wrapper', buttons: [profile, booking, notifications, chat] };

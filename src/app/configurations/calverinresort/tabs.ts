@@ -5,5 +5,6 @@ const { profile, notifications, whatsApp } = tabButtonsOf('calverinresort');
 
 export const tabs: TabsRecord = {
   tabBarColor: 'primary',
+  imgStyle: { height: '28px' },
   buttons: [profile, notifications, whatsApp],
 };

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { myStay, notifications, booking } = tabButtonsOf('corvessa');
 
-export const tabs: TabsRecord = { buttons: [myStay, notifications, booking] };
+export const tabs: TabsRecord = { cssClassName: 'tinted wrapper', buttons: [myStay, notifications, booking] };

@@ -6,6 +6,8 @@ const { call, notifications, map, whatsApp } = tabButtonsOf('costalusandro');
 export const tabs: TabsRecord = {
   tabBarColor: 'primary',
   showLabels: true,
+  tabBarSryle: { height: '72px', 'margin-top': '-15px', 'border-radius': '15px 15px 0 0' },
+  labelStyle: { 'font-size': '9px', 'font-weight': '700', 'text-transform': 'uppercase', 'min-width': '40px' },
   specificHotelButtonsAction: true,
   buttons: [
     { ...call, hotelIds: [4] },

@@ -5,6 +5,7 @@ const { profile, notifications, loyalty } = tabButtonsOf('derwyn');
 const hotelIds = [1, 2];
 
 export const tabs: TabsRecord = {
+  imgStyle: { height: '28px' },
   specificHotelButtonsAction: true,
   specificHotelRightButtonsAction: true,
   buttons: [

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications, whatsApp } = tabButtonsOf('dessarine');
 
-export const tabs: TabsRecord = { buttons: [profile, notifications, whatsApp] };
+export const tabs: TabsRecord = { cssClassName: 'tinted wrapper', buttons: [profile, notifications, whatsApp] };

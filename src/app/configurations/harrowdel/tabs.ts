@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { myStay, notifications } = tabButtonsOf('harrowdel');
 
-export const tabs: TabsRecord = { buttons: [myStay, notifications] };
+export const tabs: TabsRecord = { cssClassName: 'tab-background-7 wrapper', buttons: [myStay, notifications] };

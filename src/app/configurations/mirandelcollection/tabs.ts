@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications, booking } = tabButtonsOf('mirandelCollection');
 
-export const tabs: TabsRecord = { tabBarColor: 'secondary', buttons: [profile, notifications, booking] };
+export const tabs: TabsRecord = { cssClassName: 'low', tabBarColor: 'secondary', buttons: [profile, notifications, booking] };

@@ -3,4 +3,8 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications, loyalty } = tabButtonsOf('nurbain');
 
-export const tabs: TabsRecord = { buttons: [profile, notifications], rightSideButtons: [loyalty] };
+export const tabs: TabsRecord = {
+  cssClassName: 'raised large-pictures wrapper',
+  buttons: [profile, notifications],
+  rightSideButtons: [loyalty],
+};

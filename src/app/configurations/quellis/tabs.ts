@@ -3,4 +3,8 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications, booking } = tabButtonsOf('quellis');
 
-export const tabs: TabsRecord = { showLabels: true, buttons: [profile, notifications, { ...booking, src: '' }] };
+export const tabs: TabsRecord = {
+  cssClassName: 'arrow wrapper',
+  showLabels: true,
+  buttons: [profile, notifications, { ...booking, src: '' }],
+};

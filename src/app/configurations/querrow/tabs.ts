@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications } = tabButtonsOf('querrow');
 
-export const tabs: TabsRecord = { buttons: [profile, notifications] };
+export const tabs: TabsRecord = { cssClassName: 'tab-background-7 wrapper', buttons: [profile, notifications] };

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications, map } = tabButtonsOf('selvarin');
 
-export const tabs: TabsRecord = { buttons: [profile, notifications, map] };
+export const tabs: TabsRecord = { cssClassName: 'tab-background-1', buttons: [profile, notifications, map] };

@@ -4,6 +4,7 @@ import { tabButtonsOf } from '../shared/tabs';
 const { home, eKey, notifications, loyalty, map, profile } = tabButtonsOf('stayvane-demo');
 
 export const tabs: TabsRecord = {
+  cssClassName: 'tab-background-8 wrapper',
   buttons: [
     home,
     eKey,

@@ -3,4 +3,7 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, chat, notifications, booking } = tabButtonsOf('tamsora');
 
-export const tabs: TabsRecord = { buttons: [profile, { ...chat, label: 'Chat.CHAT' }, notifications, booking] };
+export const tabs: TabsRecord = {
+  cssClassName: 'raised wrapper',
+  buttons: [profile, { ...chat, label: 'Chat.CHAT' }, notifications, booking],
+};

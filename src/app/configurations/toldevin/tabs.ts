@@ -3,4 +3,8 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, notifications } = tabButtonsOf('toldevin');
 
-export const tabs: TabsRecord = { tabBarEnabledSpecificHotelId: { 3: false }, buttons: [profile, notifications] };
+export const tabs: TabsRecord = {
+  imgStyle: { height: '28px', 'margin-bottom': '4px' },
+  tabBarEnabledSpecificHotelId: { 3: false },
+  buttons: [profile, notifications],
+};

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { myStay, eKey, notifications, service } = tabButtonsOf('travendemo');
 
-export const tabs: TabsRecord = { buttons: [myStay, eKey, notifications, service] };
+export const tabs: TabsRecord = { cssClassName: 'tab-background-8 wrapper', buttons: [myStay, eKey, notifications, service] };

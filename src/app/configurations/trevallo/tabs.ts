@@ -5,6 +5,6 @@ const { notifications, loyalty } = tabButtonsOf('trevallo');
 
 export const tabs: TabsRecord = {
   tabBarColor: 'primary',
-  buttons: [{ ...notifications, label: '' }],
+  buttons: [notifications],
   rightSideButtons: [{ ...loyalty, action: 'profileAction' }],
 };

@@ -3,4 +3,4 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { myStay, notifications } = tabButtonsOf('veltrano');
 
-export const tabs: TabsRecord = { buttons: [myStay, notifications] };
+export const tabs: TabsRecord = { cssClassName: 'tinted large-pictures wrapper', buttons: [myStay, notifications] };

@@ -3,4 +3,8 @@ import { tabButtonsOf } from '../shared/tabs';
 
 const { profile, eKey, notifications, booking } = tabButtonsOf('wystra');
 
-export const tabs: TabsRecord = { showLabels: true, buttons: [profile, eKey, notifications, { ...booking, src: '' }] };
+export const tabs: TabsRecord = {
+  cssClassName: 'arrow wrapper',
+  showLabels: true,
+  buttons: [profile, eKey, notifications, { ...booking, src: '' }],
+};

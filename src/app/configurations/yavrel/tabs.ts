@@ -4,6 +4,7 @@ import type { TabsRecord } from '../model';
 const picture = (file: string) => picturesOf('yavrel')('tabs', file);
 
 export const tabs: TabsRecord = {
+  cssClassName: 'underlined wrapper',
   showLabels: true,
   buttons: [
     { label: 'tabs.home', src: picture('home.svg'), path: 'tabs/home', code: 'homepage', homeRoot: true },

@@ -1,0 +1,8 @@
+import { expect, test } from './app.ts';
+
+test('the tab bar marks what the guest has tapped', async ({ open, page }) => {
+  await open('/tabs/home', 'Yavrel');
+  const bar = page.getByRole('navigation');
+  await expect(bar.getByRole('button')).toHaveText(['Home', 'Activities', 'Dining', 'Map', 'Profile']);
+  await expect(bar.locator('.selectedItem')).toHaveText('Home');
+});
