@@ -1,5 +1,14 @@
 import { formatDate } from '@angular/common';
-import { differenceInCalendarDays, isValid, parseISO } from 'date-fns';
+import {
+  differenceInCalendarDays,
+  eachDayOfInterval,
+  eachWeekOfInterval,
+  endOfMonth,
+  endOfWeek,
+  isValid,
+  parseISO,
+  startOfMonth,
+} from 'date-fns';
 
 export type Moment = Date | string | number | null | undefined;
 
@@ -21,3 +30,11 @@ export const minuteText = (moment: Moment): string => dateText(moment, 'yyyy-MM-
 
 /** Whole calendar days, or nights, from one day to another; NaN where one can't be read. */
 export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);
+
+const FROM_MONDAY = { weekStartsOn: 1 } as const;
+
+/** The weeks that a month touches, each from Monday to Sunday. */
+export const monthWeeks = (month: Date): Date[][] =>
+  eachWeekOfInterval({ start: startOfMonth(month), end: endOfMonth(month) }, FROM_MONDAY).map((start) =>
+    eachDayOfInterval({ start, end: endOfWeek(start, FROM_MONDAY) }),
+  );
