@@ -5,7 +5,7 @@ export const WIDTH = 1200;
 export const HEIGHT = 900;
 
 /** A colour, or a colour with its opacity. */
-type Stop = string | readonly [colour: string, opacity: number];
+export type Stop = string | readonly [colour: string, opacity: number];
 
 /** What a scene draws with: its colours, its luck and the fills it has mixed. */
 export interface Art extends Dice {
@@ -16,8 +16,6 @@ export interface Art extends Dice {
   across: (...stops: Stop[]) => string;
   /** A round fill from its middle outwards. */
   glow: (...stops: Stop[]) => string;
-  /** Lets a shape show in patches only, as clouds, ripples and grain do; gives the attribute. Frequencies are per thousand units. */
-  patches: (acrossFrequency: number, downFrequency: number, share: number, contrast?: number, octaves?: number) => string;
   /** Draws a shape that is used many times; gives its address. */
   stamp: (name: string, shape: () => string) => string;
   /** Everything that the fills and stamps need in the picture. */
@@ -51,16 +49,6 @@ export const artOf = (property: string, file: string, times: Scene['times']): Ar
     down: (...stops) => fill('linearGradient', ' x2="0" y2="1"', stops),
     across: (...stops) => fill('linearGradient', '', stops),
     glow: (...stops) => fill('radialGradient', '', stops),
-    patches: (acrossFrequency, downFrequency, share, contrast = 3, octaves = 3) => {
-      const id = `n${defs.size}`;
-      const noise = `<feTurbulence type="fractalNoise" baseFrequency="${acrossFrequency / 1000} ${downFrequency / 1000}" numOctaves="${octaves}" seed="${Math.floor(dice.between(0, 999))}"/>`;
-      const cut = `<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 ${contrast} 0 0 0 ${0.5 - contrast * (0.72 - share * 0.44)}" result="n"/>`;
-      defs.set(
-        id,
-        `<filter id="${id}" x="0" y="0" width="1" height="1">${noise}${cut}<feComposite in="SourceGraphic" in2="n" operator="in"/></filter>`,
-      );
-      return ` filter="url(#${id})"`;
-    },
     stamp: (name, shape) => {
       if (!defs.has(name)) defs.set(name, `<g id="${name}">${shape()}</g>`);
       return `#${name}`;

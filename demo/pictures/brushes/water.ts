@@ -1,35 +1,45 @@
 import { type Art, HEIGHT, WIDTH } from '../art.ts';
 import { lighter, mix } from '../colour.ts';
-import { faint, path, rect } from './line.ts';
+import { path, rect, times } from './line.ts';
 import type { Sun } from './sky.ts';
+import { noiseOf, texture } from './texture.ts';
 
-/** The sun's way over the water, which widens as it comes nearer. */
+/** Glints on the sun's way over the water: they grow and spread as they come nearer. */
 export const glitter = (art: Art, x: number, top: number, bottom: number, colour = art.c.sun): string => {
-  const depth = bottom - top;
-  const way = (half: number, spread: number): string => `M${x - half} ${top}h${2 * half}L${x + spread} ${bottom}H${x - spread}z`;
-  return [
-    path(way(60, 330), art.down([colour, 0.5], [colour, 0.16], [colour, 0]), faint(0.6)),
-    path(way(46, 190), art.down([colour, 1], [colour, 0.9], [colour, 0.45]), art.patches(9, 3000 / Math.sqrt(depth), 0.42, 7, 2)),
-  ].join('');
+  const glints = times(190, () => {
+    const near = art.between(0.02, 1) ** 1.5;
+    const spread = (art.between(-1, 1) + art.between(-1, 1) + art.between(-1, 1)) / 3;
+    const width = (6 + 46 * near) * art.between(0.4, 1.2);
+    const height = (1 + 5 * near) * art.between(0.6, 1.2);
+    const [left, y] = [x + spread * (60 + 330 * near) - width / 2, top + (bottom - top) * near];
+    return `M${left} ${y}q${width / 2} ${-height} ${width} 0q${-width / 2} ${height} ${-width} 0`;
+  });
+  return path(glints.join(''), art.down([colour, 1], [colour, 0.8], [colour, 0.35]));
 };
 
-/** Open water from the horizon down, its ripples growing as they come nearer. */
+/** Open water from the horizon down, in perspective. */
 export const sea = (art: Art, horizon: number, sun: Sun, bottom = HEIGHT): string => {
   const { c } = art;
   const light = lighter(mix(c.far, c.horizon, 0.4), 0.2);
   const depth = bottom - horizon;
+  const noise = noiseOf(art);
+  const waves = (across: number, down: number): number => {
+    const far = 1 / (0.05 + down);
+    return 0.5 + (noise((across - 0.5) * 5 * far + 40, far * 14, 3) - 0.5) * Math.min(2, 0.6 + down * 6);
+  };
   return [
     rect(0, horizon, WIDTH, depth, art.down(mix(c.far, c.horizon, 0.25), mix(c.far, c.deep, 0.4), mix(c.far, c.deep, 0.75), c.deep)),
-    rect(0, horizon, WIDTH, depth * 0.5, art.down([light, 0.7], [light, 0.5], [light, 0]), art.patches(8, 130, 0.4, 4)),
-    rect(0, horizon + depth * 0.15, WIDTH, depth * 0.85, art.down([light, 0], [light, 0.4], [light, 0.3]), art.patches(3.5, 40, 0.42, 4)),
-    rect(
-      0,
-      horizon + depth * 0.15,
-      WIDTH,
-      depth * 0.85,
-      art.down([c.dark, 0], [c.dark, 0.3], [c.dark, 0.45]),
-      art.patches(3, 32, 0.4, 4, 2),
+    texture(
+      [0, horizon, WIDTH, depth],
+      [130, 120],
+      [
+        [c.dark, 0.75],
+        [c.dark, 0],
+        [light, 0],
+        [light, 0.75],
+      ],
+      waves,
     ),
-    glitter(art, sun.x, horizon, bottom),
+    glitter(art, sun.x, horizon + 2, bottom),
   ].join('');
 };
