@@ -15,7 +15,7 @@ interface Subject {
   readonly ready: string;
 }
 
-const app: Subject = { name: 'app', folder: 'dist/app', port: '4391', ready: 'app-home ion-content' };
+const app: Subject = { name: 'app', folder: 'dist/app', port: '4391', ready: 'app-home-root' };
 const bare: Subject = { name: 'bare page', folder: 'dist/bare/browser', port: '4392', ready: 'app-bare h1' };
 
 /** Bytes of the scripts and styles that the start page names. */

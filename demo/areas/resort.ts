@@ -1,4 +1,5 @@
 import * as properties from '../../src/app/configurations/environments.ts';
+import * as sets from '../../src/app/configurations/index.ts';
 import { categories, withPictures } from '../resort/facilities.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { type Area, GUEST } from './index.ts';
@@ -6,9 +7,11 @@ import { type Area, GUEST } from './index.ts';
 /** Sets that know the pictures of one property only, whatever number is asked for. */
 const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
+const setOf = (property: string) =>
+  (Object.keys(properties) as (keyof typeof properties)[]).find((name) => properties[name].hotelName === property) ?? 'CalverinResort';
+
 /** "CalverinResort" reads "Calverin Resort". */
-const nameOf = (property: string): string =>
-  (Object.entries(properties).find(([, { hotelName }]) => hotelName === property)?.[0] ?? property).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+const nameOf = (property: string): string => setOf(property).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
 
 const pictured = (property: string, category: (typeof categories)[number]) => ({
   ...withPictures(property, category),
@@ -19,7 +22,9 @@ const pictured = (property: string, category: (typeof categories)[number]) => ({
 export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
     const { property, id } = c.req.param();
-    return c.json(treeOf(FIXED_ID[property] ?? Number(id), nameOf(property)));
+    // Photos take the place of the logo that other properties show over their picture.
+    const hasSlider = !!sets[setOf(property)].homepage.slideOpts;
+    return c.json(treeOf(FIXED_ID[property] ?? Number(id), nameOf(property), hasSlider));
   });
 
   server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));

@@ -38,7 +38,7 @@ const around: readonly Point[] = [
 ];
 
 /** The resort as every property's guests see it here. */
-export const treeOf = (hotelId: number, hotelName: string): PageTreeDocument =>
+export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): PageTreeDocument =>
   pageTree(
     {
       hotelId,
@@ -79,7 +79,7 @@ export const treeOf = (hotelId: number, hotelName: string): PageTreeDocument =>
       // The bars of the other properties are full.
       tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
       flowButtons: [to(51, 'check-in.png'), to(52, 'room-service.png'), to(98, 'booking.png'), to(71, 'around.png')],
-      photos: ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'],
+      photos: hasSlider ? ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
     },
     {

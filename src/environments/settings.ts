@@ -15,6 +15,8 @@ const defaults = {
   map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
   /** The property's own web site. */
   webSite: '/',
+  /** A page outside the app that the home screen's notice opens; without it there is no notice. */
+  informationPage: '',
 };
 
 export type Settings = typeof defaults;

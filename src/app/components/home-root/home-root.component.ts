@@ -1,0 +1,67 @@
+import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+import type { HomeButton } from '../../models/home-button';
+import { opensAsList } from '../../services/utils/page-tree';
+import { NavigationService } from '../../services/utils/navigation.service';
+import { ScreenService } from '../../services/utils/screen.service';
+import { TileComponent } from '../tile/tile.component';
+import { tileLook } from './tile-look';
+
+const { global, homepage } = environment.hotelEnvironment.config;
+
+/** One tile of the home screen. */
+@Component({
+  selector: 'app-home-root',
+  imports: [TileComponent],
+  template: `
+    <app-tile
+      [image]="data().image"
+      [caption]="isCaptionEnabled ? data().caption : null"
+      [subtitle]="isCaptionEnabled ? data().subtitle : null"
+      [label]="isCaptionEnabled ? null : data().caption"
+      [look]="look()"
+      (click)="goToNextPage(data())"
+    />
+  `,
+  styleUrl: './home-root.component.css',
+  // The classes that properties choose dress the parts of the tile.
+  encapsulation: ViewEncapsulation.None,
+})
+export class HomeRootComponent {
+  readonly data = input.required<HomeButton>();
+  /** Its position in the layout. */
+  readonly index = input<number | string>();
+
+  private readonly navigation = inject(NavigationService);
+  private readonly screens = inject(ScreenService);
+
+  protected readonly isCaptionEnabled = homepage.homeRootEnableCaption !== false;
+  /** Each page tree brings new tiles, and with them comes the look of its property. */
+  protected readonly look = computed(
+    () => this.data() && tileLook(homepage, localStorage.getItem(LocalStorage.hotelId) ?? '', this.index()),
+  );
+
+  protected goToNextPage(button: HomeButton): void {
+    const { title, destination, caption } = button;
+    if (destination === 'Service') this.openService(button);
+    else if (destination === 'SuperMap') this.openMap(button);
+    else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
+    else this.navigation.onFindZelmarAction(title);
+  }
+
+  private openService({ id, title }: HomeButton): void {
+    // An order that begins here ends at the start.
+    sessionStorage.setItem(LocalStorage.savePathToNavigateBack, '""');
+    if (title.toLowerCase() === 'feedback' && id && global.defaultFeedback?.includes(id)) void this.screens.open('/feedback', { id: '-1' });
+    else this.navigation.onFindZelmarAction(id);
+  }
+
+  private openMap({ title, caption, ResortMap, poiMap, isList }: HomeButton): void {
+    if (ResortMap) void this.screens.open('/tabs/home/map', { superMapId: title, caption });
+    else if (poiMap) void this.screens.open('/tabs/home/poi-map');
+    else if (opensAsList(isList)) {
+      void this.screens.open('/tabs/home/scroll-view-holder', { data: title, viewType: 'poiScrollCategories', caption });
+    } else void this.screens.open('/tabs/home/supermap', { id: title, caption });
+  }
+}
