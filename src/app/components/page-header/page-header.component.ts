@@ -19,6 +19,7 @@ const { global } = environment.hotelEnvironment.config;
   imports: [IonBackButton, IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar, TranslatePipe],
   templateUrl: './page-header.component.html',
   styleUrl: './page-header.component.css',
+  host: { '[class.overlay]': 'overlay()' },
 })
 export class PageHeaderComponent {
   readonly title = input('');
@@ -28,6 +29,9 @@ export class PageHeaderComponent {
   readonly back = input<() => void>();
   /** Whether the property's own bar ends with the way home; what stands between the tags takes its place. */
   readonly home = input(true);
+
+  /** Only the buttons show, over the top of the page's content. */
+  readonly overlay = input(false);
 
   private readonly nav = inject(NavController);
 

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject, catchError, filter, finalize, Observable, of, share, tap } from 'rxjs';
+import { BehaviorSubject, catchError, concat, EMPTY, filter, finalize, map, Observable, of, share, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { FacilityRecord } from '../../models/facility-record';
@@ -95,6 +95,15 @@ export class NodeLinksService {
   getFacilityDetailsByProductType(productId: NumberOrText, productType: string): Observable<unknown> {
     const url = guestApi`facilityinfo/${productType}/${productId}/show.json/${facilityLanguage()}`;
     return this.http.get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url);
+  }
+
+  /** The full record of a facility; before it, what a list already knows of it. It fails only where there is neither. */
+  fetchFacility(id: NumberOrText, found?: FacilityRecord): Observable<FacilityRecord> {
+    const full = this.getFacilityDetailsByProductType(id, 'facility').pipe(
+      map(({ result }) => result),
+      filter((result) => !!result),
+    );
+    return found ? concat(of(found), full.pipe(catchError(() => EMPTY))) : full;
   }
 
   readonly getFacilityCategoryByGroup = (group: string) =>

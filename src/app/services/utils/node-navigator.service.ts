@@ -61,7 +61,8 @@ export class NodeNavigator {
     this.openings.next({ reference, rules });
   }
 
-  private resolve(id: NumberOrText): Observable<NodeTarget> {
+  /** What a node is, once the page tree and, for content, the node links are there. */
+  resolve(id: NumberOrText): Observable<NodeTarget> {
     return this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       take(1),

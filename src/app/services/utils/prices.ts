@@ -23,3 +23,6 @@ export const priceText = (price: Price, currency = environment.hotelEnvironment.
   const amount = readPrice(price);
   return amount === null ? '' : `${formatNumber(amount, 'en-US', '1.2-2')} ${currency}`.trim();
 };
+
+/** The same, but empty for a price in words, such as "on request", and for none. */
+export const amountText = (price: Price): string => (price && !Number.isNaN(Number(price)) ? priceText(price) : '');

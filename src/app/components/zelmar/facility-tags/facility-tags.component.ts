@@ -1,0 +1,22 @@
+import { Component, computed, input } from '@angular/core';
+import type { EntityTag } from '../../../models/facility-record';
+
+/** What a facility stands for, such as "Sea view", each with its picture. */
+@Component({
+  selector: 'app-facility-tags',
+  template: `
+    @if (shown().length) {
+      <ul>
+        @for (tag of shown(); track $index) {
+          <li><img [src]="tag.imagePath" alt="" />{{ tag.name }}</li>
+        }
+      </ul>
+    }
+  `,
+  styleUrl: './facility-tags.component.css',
+})
+export class FacilityTagsComponent {
+  readonly tags = input<readonly EntityTag[] | null>();
+
+  protected readonly shown = computed(() => (this.tags() ?? []).filter(({ imagePath, showImage }) => !!imagePath && showImage === true));
+}

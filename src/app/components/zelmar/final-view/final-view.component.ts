@@ -1,0 +1,27 @@
+import { Component, inject, input, OnInit } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { PageHeaderComponent } from '../../page-header/page-header.component';
+import { RichTextComponent } from '../../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import type { PlainNode } from './plain-node';
+
+/** A content page: pictures, a title and a text. */
+@Component({
+  selector: 'app-final-view',
+  imports: [PageHeaderComponent, RichTextComponent, SlideDirective, SlidesComponent],
+  templateUrl: './final-view.component.html',
+  styleUrl: './final-view.component.css',
+})
+export class FinalViewComponent implements OnInit {
+  readonly data = input.required<PlainNode>();
+
+  private readonly analytics = inject(FirebaseAnalyticsService);
+
+  protected readonly ownHeader = !!environment.hotelEnvironment.config.global.customHeader;
+  protected readonly slideOptions = { initialSlide: 1, speed: 400, autoplay: true, pagination: true };
+
+  ngOnInit(): void {
+    this.analytics.setScreenName(`${(this.data().title ?? '').replace(/\s+/g, '_').toLowerCase()} page`);
+  }
+}

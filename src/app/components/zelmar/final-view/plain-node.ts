@@ -1,0 +1,18 @@
+import type { Html } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/addresses';
+import type { NodeTarget } from '../../../services/utils/node-target';
+import { pictureName } from '../../../services/utils/page-tree';
+
+/** A content page of the page tree, as its view shows it. */
+export interface PlainNode {
+  readonly title?: string;
+  readonly images: readonly string[];
+  readonly text: Html;
+}
+
+/** Nothing for a node that has no content of its own. */
+export const plainNode = ({ kind, node, caption }: NodeTarget): PlainNode | undefined => {
+  if (kind !== 'content') return undefined;
+  const images = (node.images ?? []).filter(pictureName).map((file) => pictureAddress('final-view', file));
+  return { title: caption, images, text: node.text ?? [] };
+};
