@@ -24,7 +24,8 @@ export const routes: Routes = [
     canActivate: [authStateGuard],
     loadComponent: () => import('./pages/sign-in/sign-in/sign-in.page').then((m) => m.SignInPage),
   },
-  { path: 'landing', loadComponent: () => import('./pages/landing/landing.page').then((m) => m.LandingPage) },
+  { path: 'landing', loadChildren: () => import('./pages/landing/landing.routes').then((m) => m.landingRoutes) },
+  { path: 'page', loadChildren: () => import('./pages/navigate-to-page/navigate-to-page.routes').then((m) => m.navigateToPageRoutes) },
   { path: 'walkthrough', loadComponent: () => import('./pages/walkthrough/walkthrough.page').then((m) => m.WalkthroughPage) },
   { path: 'splash', loadComponent: () => import('./pages/splash/splash.page').then((m) => m.SplashPage) },
 ];

@@ -17,6 +17,11 @@ const defaults = {
   webSite: '/',
   /** A page outside the app that the home screen's notice opens; without it there is no notice. */
   informationPage: '',
+  /** Pages of the groups that their choosers link to; a button without an address doesn't show. */
+  healthSafetyUrl: '',
+  groupBookingUrl: '',
+  /** The film behind the splash page, without its ending: it is there as .mp4 and .webm. */
+  splashVideo: '',
 };
 
 export type Settings = typeof defaults;

@@ -1,14 +1,83 @@
-import { Component } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
+import { bedOutline, chevronForward, ribbonOutline, searchOutline, shieldCheckmarkOutline } from 'ionicons/icons';
+import { environment } from '../../../environments/environment';
+import { settings } from '../../../environments/settings';
+import { LogoComponent } from '../../components/logo/logo.component';
+import { SlideDirective, SlidesComponent } from '../../components/slides/slides.component';
+import { pictureAddress } from '../../services/utils/addresses';
+import { GlobalService } from '../../services/utils/global.service';
+import { InternalNavigationLinksService } from '../../services/utils/internal-navigation-links.service';
+import { PropertyService } from '../../services/utils/property.service';
+import { ScreenService } from '../../services/utils/screen.service';
+import { type ChooserAction, choosers } from './choosers';
 
+const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
+
+/** The first screen of a group's app: the guest chooses a property. */
 @Component({
   selector: 'app-landing',
-  imports: [IonContent, TranslatePipe],
-  template: `
-    <ion-content class="ion-padding">
-      <h1>{{ 'landingPage.title' | translate }}</h1>
-    </ion-content>
-  `,
+  imports: [IonContent, IonIcon, LogoComponent, SlideDirective, SlidesComponent, TranslatePipe],
+  templateUrl: './landing.page.html',
+  styleUrl: './landing.page.css',
 })
-export class LandingPage {}
+export class LandingPage {
+  private readonly global = inject(GlobalService);
+  private readonly links = inject(InternalNavigationLinksService);
+  private readonly nav = inject(NavController);
+  private readonly properties = inject(PropertyService);
+  private readonly screens = inject(ScreenService);
+
+  protected readonly hotel = hotelName;
+  protected readonly chooser = choosers[hotelName];
+  protected readonly slideOpts = config.global.landingPageSlideOpts;
+  protected readonly searchText = signal('');
+  protected readonly icons = { chevronForward, searchOutline };
+
+  /** Buttons beside the tiles. One that leads to an outside page shows where that page's address is known. */
+  protected readonly actions = [
+    { name: 'book', icon: bedOutline, run: () => this.handleBookButton() },
+    { name: 'bookSite', icon: bedOutline, run: () => this.handleZandrelBooking(), needs: settings.groupBookingUrl },
+    { name: 'loyalty', icon: ribbonOutline, run: () => this.handleLoyaltyButton(), needs: loyaltyUrl },
+    { name: 'safety', icon: shieldCheckmarkOutline, run: () => this.handleSafetyButton(), needs: settings.healthSafetyUrl },
+  ].filter(({ name, needs }) => this.chooser?.actions?.includes(name as ChooserAction) && needs !== '');
+
+  protected picture(file: string): string {
+    return pictureAddress('group', file);
+  }
+
+  protected ionViewDidEnter(): void {
+    this.global.set('hotelId', undefined);
+  }
+
+  protected goToNextPage(hotelId: number): void {
+    this.properties.choose(hotelId).subscribe(() => {
+      void this.nav.navigateForward(config.global.needLoginToNavigate ? ['/sign-in', { fromLanding: true }] : '/tabs/home');
+    });
+  }
+
+  protected handleBookButton(): void {
+    void this.screens.open('/booking');
+  }
+
+  protected handleLoyaltyButton(): void {
+    window.open(`${loyaltyUrl}rewards`, '_system');
+  }
+
+  protected handleSafetyButton(): void {
+    void this.links.openAdvert(settings.healthSafetyUrl);
+  }
+
+  protected handleZandrelBooking(): void {
+    void this.links.openAdvert(
+      `${settings.groupBookingUrl}?utm_source=app&utm_medium=button&utm_campaign=app_book_now&utm_id=app_book_now`,
+    );
+  }
+
+  protected onSearchHotel(): void {
+    void this.screens.open('/landing/results', {}, { queryParams: { hotelName: this.searchText() || undefined }, queryParamsHandling: 'merge' });
+  }
+}

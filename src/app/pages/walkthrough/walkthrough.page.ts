@@ -1,32 +1,39 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { NavController } from '@ionic/angular/nav-controller';
 import { environment } from '../../../environments/environment';
+import { SwiperSlidesComponent } from '../../components/swiper-slides/swiper-slides.component';
 import { LocalStorage } from '../../constants/local-storage';
 
-const { slides = [], navigateAfter = '/' } = environment.hotelEnvironment.config.walkthrough ?? {};
+const { walkthrough } = environment.hotelEnvironment.config;
 
+/** The tour that a guest gets once, at the first start. */
 @Component({
   selector: 'app-walkthrough',
-  imports: [IonButton, IonContent],
+  imports: [IonButton, IonContent, IonFooter, SwiperSlidesComponent],
   template: `
-    <ion-content class="ion-padding">
-      @for (slide of slides; track slide) {
-        <h2>{{ slide.title }}</h2>
-        <p [innerHTML]="slide.subtitle"></p>
-      }
-      <ion-button expand="block" (click)="onGetStarted()">GET STARTED</ion-button>
+    <ion-content>
+      <app-swiper-slides [slides]="slides" />
     </ion-content>
+    <ion-footer>
+      <ion-button expand="block" (click)="onGetStarted()">GET STARTED</ion-button>
+    </ion-footer>
+  `,
+  styles: `
+    ion-footer {
+      padding: var(--app-page) 24px calc(var(--ion-safe-area-bottom) + var(--app-page));
+    }
   `,
 })
 export class WalkthroughPage {
   private readonly nav = inject(NavController);
 
-  protected readonly slides = slides;
+  protected readonly slides = walkthrough?.slides ?? [];
 
   protected onGetStarted(): void {
     localStorage.setItem(LocalStorage.walkthroughNeverShow, 'true');
-    void this.nav.navigateForward(navigateAfter);
+    void this.nav.navigateForward(walkthrough?.navigateAfter ?? '/');
   }
 }

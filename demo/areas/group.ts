@@ -1,0 +1,56 @@
+import { choosers } from '../../src/app/pages/landing/choosers.ts';
+import { type Area, GUEST, SECOND } from './index.ts';
+
+const REGIONS = [
+  { groupName: 'By the sea', places: ['Bay', 'Harbour', 'Sands'], picture: 'beach' },
+  { groupName: 'In the hills', places: ['Village', 'Terraces'], picture: 'hills' },
+  { groupName: 'In town', places: ['Old Town'], picture: 'town' },
+];
+
+/** The properties of a group that has no chooser of its own. */
+const regionsOf = (property: string) => {
+  const name = property.charAt(0).toUpperCase() + property.slice(1);
+  let id = 0;
+  return REGIONS.map(({ groupName, places, picture }) => ({
+    groupName,
+    groupData: places.map((place) => ({
+      id: ++id,
+      allowNavigation: true,
+      image: `/bucket/${property}/group/${picture}-${id}.jpg`,
+      place: groupName,
+      name: `${name} ${place}`,
+      subtitle: 'Open all year',
+    })),
+  }));
+};
+
+/** The name that a group gives one of its properties. */
+export const groupPropertyName = (property: string, id: number): string | undefined =>
+  choosers[property]?.tiles.find((tile) => tile.id === id)?.name ??
+  regionsOf(property)
+    .flatMap(({ groupData }) => groupData)
+    .find((hotel) => hotel.id === id)?.name;
+
+/** Links from web pages into the app, by their number. */
+const LINKS: Record<string, object> = {
+  1: { h: 1, b: 10, id: 2 },
+  2: { h: 2, b: '10', id: 2 },
+  3: { h: 1, b: 22, type: 1, id: 1 },
+};
+
+/** The properties of a group, and links that lead into one of them. */
+export const group: Area = (server) => {
+  server.post(`${GUEST}/public/hoteldetails`, async (c) => {
+    const { search = '' } = JSON.parse((await c.req.text()) || '{}') as { search?: string };
+    const text = search.toLowerCase();
+    const hotels = regionsOf(c.req.param('property'))
+      .map((region) => ({ ...region, groupData: region.groupData.filter(({ name, place }) => `${name} ${place}`.toLowerCase().includes(text)) }))
+      .filter(({ groupData }) => groupData.length);
+    return c.json({ hotels });
+  });
+
+  server.get(`${SECOND}/messenger/getwebapplink/:id`, (c) => {
+    const data = LINKS[c.req.param('id')];
+    return c.json({ status: { code: data ? 0 : 1 }, data });
+  });
+};

@@ -1,0 +1,54 @@
+import { Component, inject, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, map, of, switchMap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { ImagePresentationComponent } from '../../../components/image-presentation/image-presentation.component';
+import { SkeletonComponent } from '../../../components/skeleton/skeleton.component';
+import type { HotelRecord } from '../../../models/hotel-group';
+import { HotelGroupService } from '../../../services/api/hotel-group.service';
+import { PropertyService } from '../../../services/utils/property.service';
+
+const { global } = environment.hotelEnvironment.config;
+
+/** Finds a property of the group by what the guest types. The address keeps the text, so that the way back shows the same list. */
+@Component({
+  selector: 'app-landing-results',
+  imports: [ImagePresentationComponent, IonContent, IonHeader, IonSearchbar, IonToolbar, SkeletonComponent, TranslatePipe],
+  templateUrl: './landing-results.page.html',
+  styleUrl: './landing-results.page.css',
+})
+export class LandingResultsPage {
+  readonly hotelName = input<string>();
+
+  private readonly groups = inject(HotelGroupService);
+  private readonly nav = inject(NavController);
+  private readonly properties = inject(PropertyService);
+
+  protected readonly headerImage = global.showLandingResultPageHeader ? (global.landingPageHeaderImage ?? global.logoUrl) : undefined;
+
+  /** Undefined until the first answer has come, null after a failed search. */
+  protected readonly hotels = toSignal(
+    toObservable(this.hotelName).pipe(
+      switchMap((search) =>
+        this.groups.fetchFilteredHotels({ search }).pipe(
+          map(({ hotels }) => hotels ?? []),
+          catchError(() => of(null)),
+        ),
+      ),
+    ),
+  );
+
+  protected onSearch(text: string): void {
+    void this.nav.navigateForward('/landing/results', { queryParams: { hotelName: text }, queryParamsHandling: 'merge', replaceUrl: true });
+  }
+
+  protected onSelectHotel({ id, allowNavigation }: HotelRecord): void {
+    if (allowNavigation) this.properties.choose(id).subscribe(() => void this.nav.navigateForward('/tabs/home'));
+  }
+}
