@@ -1,0 +1,71 @@
+import { expect, test } from './app.ts';
+
+const stored = (page: import('@playwright/test').Page, ...keys: string[]) =>
+  page.evaluate((names) => names.map((name) => localStorage.getItem(name)), keys);
+
+test.describe('choosing a property of a group', () => {
+  test('the last choice counts, whichever reply comes first', async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path: 'extract/2/', delay: 1500 });
+    await open('/', 'Zandrel');
+    await page.getByRole('button', { name: 'Zandrel Sands' }).dispatchEvent('click');
+    await page.getByRole('button', { name: 'Zandrel Cove' }).dispatchEvent('click');
+    await expect(page).toHaveURL(/tabs\/home/);
+    await page.waitForTimeout(1600);
+    expect(await stored(page, 'hotelId', 'groupHotelId')).toEqual(['4', '4']);
+  });
+
+  test('without content the guest is told and may choose again', async ({ open, page, backEnd, expectedErrors }) => {
+    expectedErrors.push(/500/);
+    await backEnd.answer({ path: 'pagetree/extract', status: 500, times: 1 });
+    await open('/', 'Derwyn');
+    await page.getByRole('button', { name: 'Derwyn Cliffs' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+    expect(await stored(page, 'hotelId', 'groupHotelId')).toEqual([null, null]);
+    await page.getByRole('button', { name: 'Derwyn Cliffs' }).click();
+    await expect(page).toHaveURL(/tabs\/home/);
+  });
+
+  test('a search follows the text in the field, and its newest answer stays', async ({ open, page, backEnd }) => {
+    await open('/', 'Fenmarra');
+    await expect(page.getByText('Fenmarra Harbour')).toBeVisible();
+    await backEnd.answer({ path: 'hoteldetails', delay: 1200, times: 1 });
+    await page.getByRole('searchbox').fill('bay');
+    await expect(page).toHaveURL(/hotelName=bay/);
+    await page.getByRole('searchbox').fill('old');
+    await expect(page.getByText('Fenmarra Harbour')).toBeHidden();
+    await page.waitForTimeout(1300);
+    await page.getByText('Fenmarra Old Town').click();
+    await expect(page).toHaveURL(/tabs\/home/);
+    expect((await backEnd.requests('hoteldetails')).map(({ body }) => body)).toEqual(['{}', '{"search":"bay"}', '{"search":"old"}']);
+  });
+});
+
+test('the tour shows once and ends where the guest signs up, logs in or looks around', async ({ open, page }) => {
+  await open('/', 'Yavrel');
+  await page.getByRole('button', { name: 'GET STARTED' }).click();
+  await expect(page).toHaveURL(/splash/);
+  await page.goto('/splash?path=%2Fkeys');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page).toHaveURL(/log-in\?path=%2Fkeys/);
+  await page.goto('/');
+  await expect(page).toHaveURL(/tabs\/home/);
+});
+
+test.describe('a link into the app', () => {
+  test('opens its target in the content of its own property', async ({ open, page }) => {
+    await open('/page/2', 'Querrow');
+    await expect(page).toHaveURL(/tabs\/home\/(?!$)/);
+    expect(await stored(page, 'hotelId', 'groupHotelId')).toEqual(['2', '2']);
+  });
+
+  for (const [what, id] of [
+    ['that is no number', 'abc'],
+    ['that the back end does not know', '99'],
+  ] as const) {
+    test(`${what} is refused`, async ({ open, page }) => {
+      await open(`/page/${id}`);
+      await expect(page.getByText('The provided link is incorrect')).toBeVisible();
+      await expect(page).toHaveURL(/tabs\/home$/);
+    });
+  }
+});
