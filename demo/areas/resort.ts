@@ -2,6 +2,7 @@ import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
 import { categories, withPictures } from '../resort/facilities.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
+import { groupPropertyName } from './group.ts';
 import { type Area, GUEST } from './index.ts';
 
 /** Sets that know the pictures of one property only, whatever number is asked for. */
@@ -24,7 +25,7 @@ export const resort: Area = (server) => {
     const { property, id } = c.req.param();
     // Photos take the place of the logo that other properties show over their picture.
     const hasSlider = !!sets[setOf(property)].homepage.slideOpts;
-    return c.json(treeOf(FIXED_ID[property] ?? Number(id), nameOf(property), hasSlider));
+    return c.json(treeOf(FIXED_ID[property] ?? Number(id), groupPropertyName(property, Number(id)) ?? nameOf(property), hasSlider));
   });
 
   server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));

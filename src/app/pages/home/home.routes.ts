@@ -4,4 +4,5 @@ import { Routes } from '@angular/router';
 export const homeRoutes: Routes = [
   { path: '', pathMatch: 'full', loadComponent: () => import('./home.page').then((m) => m.HomePage) },
   { path: 'facility-final', loadComponent: () => import('../facility-final/facility-final.page').then((m) => m.FacilityFinalPage) },
+  { path: 'search', loadComponent: () => import('../search/search.page').then((m) => m.SearchPage) },
 ];
