@@ -20,6 +20,6 @@ export class RichTextComponent {
     const link = (event.target as Element).closest('a');
     if (!link) return;
     event.preventDefault();
-    void this.links.open(link.getAttribute('href') ?? '', 'plain');
+    void this.links.open(link.getAttribute('href') ?? '');
   }
 }
