@@ -1,3 +1,5 @@
+import type { FirebaseOptions } from 'firebase/app';
+
 /** What differs between installations. The defaults work with the local back end; a build brings its own in settings.json. */
 const defaults = {
   /** Host of both back-end APIs. */
@@ -20,6 +22,8 @@ const defaults = {
   /** Pages of the groups that their choosers link to; a button without an address doesn't show. */
   healthSafetyUrl: '',
   groupBookingUrl: '',
+  /** The web settings of the analytics' cloud project; without them a browser reports nothing. */
+  firebase: null as FirebaseOptions | null,
   /** The film behind the splash page, without its ending: it is there as .mp4 and .webm. */
   splashVideo: '',
 };

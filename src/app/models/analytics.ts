@@ -1,0 +1,50 @@
+/** Screens that are reported in the words of their key, followed by "Page". */
+const PAGES = [
+  ...(['Home', 'Amenities', 'Banner_Links', 'Bike_Shop_Details', 'Bike_Shop_List', 'Bike_Shop_Cart', 'Bookings', 'Chat'] as const),
+  ...(['Check_In_Form', 'Check_Out_Form', 'Cleaning', 'Contact', 'Dream_Item_Details', 'Dream_Sub_Item_Details', 'Dreams_Cart'] as const),
+  ...(['Excursion', 'Feedback', 'In_Room_Dining_Menu_Categories', 'In_Room_Dining_Menus', 'In_Room_Dining_Item_Details'] as const),
+  ...(['In_Room_Dining_Sub_Item_Details', 'In_Room_Dining_Cart', 'Keys', 'Landing', 'Laundry', 'Luggage', 'Maintenance'] as const),
+  ...(['Messages', 'Mindbody_Select_Date', 'My_Account', 'My_Stay', 'New_Message', 'Notifications', 'Photo_Gallery'] as const),
+  ...(['Photo_Viewer', 'Preferences', 'Resort_Categories', 'Resort_Map', 'Restaurant', 'Forgot_Password', 'Login_Consent'] as const),
+  ...(['Sign_In', 'Sign_Up', 'Spa', 'Fast_Check_In', 'My_Balance', 'My_Cruise', 'SuperMap', 'Tabs', 'Transport', 'Weather'] as const),
+] as const;
+
+type PageKey = (typeof PAGES)[number];
+
+/** The names under which the property's analytics know the screens; they must stay as they are. */
+export const ScreenName = {
+  ...(Object.fromEntries(PAGES.map((key) => [key, `${key.replaceAll('_', ' ')} Page`])) as Record<PageKey, string>),
+  OOTD: 'Offer of the day Page',
+  TOTD: 'Tip of the day Page',
+  Restaurants_Reservations_History: 'Restaurant Reservations History Page',
+  Dreams_List: 'Dream List Page',
+  Events_List: 'Event List Page',
+  Event_Details: 'Event Detail Page',
+  In_Room_Dining_Select_Date: 'In Room Dining Select Day And Time Page',
+  Mindbody_Select_Time: 'Mindbody Select Time Slot Page',
+  General_Offers_List: 'General Offers Page',
+  General_Offers_Details: 'General Offer Details Page',
+  Login: 'Log In Page',
+  Book_your_excursions: 'Book Your Excursions Page',
+  WakeUp: 'Wake Up Page',
+  LoyaltyPage: 'Loyalty Main Page',
+  LoyaltyListPage: 'Loyalty List Page',
+  LoyaltyCreatePage: 'Loyalty Create Page',
+  LoyaltyRegisterPage: 'Loyalty Register Page',
+  dining: 'Dining Main Page',
+  restaurantReservations: 'Restaurant Reservations',
+  quickBook: 'Restaurant Quick Search',
+  restaurantSearch: 'Restaurant Main Search',
+  restaurantAvailability: 'Restaurant availability (reservation first step)',
+  restaurantBookingDetails: 'Restaurant booking details (reservation second step)',
+  restaurantBookingConfirmation: 'Restaurant booking confirmation (reservation last step)',
+  activities: 'Activities Main Page',
+  activitiesReservations: 'Activities Reservations',
+  activitiesCategories: 'Activities Categories View',
+  profile: 'Profile Main Page',
+  bookingsList: 'Bookings List',
+  profileDetails: 'Profile Details',
+  map: 'Map Main Page',
+  reservationDetails: 'Reservation Details Page',
+  eventFinal: 'Event',
+};
