@@ -2,7 +2,7 @@ import { Component, computed, inject, input, ViewEncapsulation } from '@angular/
 import type { Html } from '../../models/page-tree';
 import { LinkOpenerService } from '../../services/utils/link-opener.service';
 
-/** The back end's formatted text, cleaned by the framework. Its links leave the app through the link opener. */
+/** The back end's formatted text, cleaned by the framework. Its links open outside the app. */
 @Component({
   selector: 'app-rich-text',
   host: { '[innerHTML]': 'markup()', '(click)': 'follow($event)' },
@@ -17,9 +17,9 @@ export class RichTextComponent {
   protected readonly markup = computed(() => [this.html() ?? ''].flat().join(''));
 
   protected follow(event: Event): void {
-    const link = (event.target as Element).closest('a');
+    const link = (event.target as Element).closest('a, area');
     if (!link) return;
     event.preventDefault();
-    void this.links.open(link.getAttribute('href') ?? '');
+    void this.links.open(link.getAttribute('href') ?? '', 'plain');
   }
 }

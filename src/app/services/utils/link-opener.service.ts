@@ -5,7 +5,7 @@ import { BrowserService } from './browser.service';
 import { ScreenService } from './screen.service';
 
 /** Who opens the link: what stands between the guest and the address differs. */
-export type LinkRoad = 'link' | 'button' | 'tile' | 'message' | 'flowButton';
+export type LinkRoad = 'link' | 'button' | 'tile' | 'plain' | 'flowButton';
 
 const { global } = environment.hotelEnvironment.config;
 

@@ -21,7 +21,7 @@ export interface NavigationRules {
 
 export const TILES: NavigationRules = { newScreens: true, galleries: true, services: [], advert: 'tile' };
 
-export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, services: ['directions'], advert: 'message' };
+export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, services: ['directions'], advert: 'plain' };
 
 export const FLOW_BUTTONS: NavigationRules = {
   ...MESSAGES,

@@ -1,0 +1,88 @@
+import { Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { BannerLink } from '../../models/banner-link';
+import type { BannerDestination } from '../../services/utils/banner.service';
+import { pictureAddress } from '../../services/utils/addresses';
+import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
+import { InternalNavigationLinksService } from '../../services/utils/internal-navigation-links.service';
+import { Modal } from '../../services/utils/modal.service';
+import { ScreenService } from '../../services/utils/screen.service';
+import { ZelmarService } from '../../services/utils/zelmar.service';
+import { ScreenName } from '../../models/analytics';
+
+/** A picture over the whole screen. A tap follows its links; closing it leads on to the screen that it announces. */
+@Component({
+  selector: 'app-banner-links',
+  imports: [TranslatePipe],
+  template: `
+    <button type="button" class="picture" [attr.aria-label]="'banner.open' | translate" (click)="goToPage()">
+      <img [src]="bannerImage()" alt="" />
+    </button>
+    <button type="button" class="close" [attr.aria-label]="'general.close' | translate" (click)="dismiss()">
+      <img [src]="closeImage" alt="" />
+    </button>
+  `,
+  styleUrl: './full-picture.css',
+})
+export class BannerLinksPage extends Modal<void> {
+  private readonly links = inject(InternalNavigationLinksService);
+  private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
+
+  readonly bannerImage = input.required<string>();
+  readonly bannerlinks = input<readonly BannerLink[]>([]);
+  readonly destination = input<BannerDestination>();
+
+  protected readonly closeImage = pictureAddress('icon', 'btnCloseWhite.jpg');
+
+  constructor() {
+    super();
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Banner_Links);
+  }
+
+  protected async dismiss(): Promise<void> {
+    await this.close();
+    await this.goOn();
+  }
+
+  protected async goToPage(): Promise<void> {
+    await this.close();
+    await this.fetchBannerDestination(this.bannerlinks());
+  }
+
+  /** Follows one link after the other; the guest ends at the last. */
+  private async fetchBannerDestination(links: readonly BannerLink[]): Promise<void> {
+    for (const link of links) await this.follow(link);
+  }
+
+  private follow(entry: BannerLink): Promise<void> | undefined {
+    const { link_type: type, link } = entry;
+    switch (type) {
+      case 0:
+        return this.goOn();
+      case 1:
+        return this.trees.navigateToInternalNode({ id: link });
+      case 2:
+        return this.links.goToAdvert(entry);
+      case 3:
+        return this.screens.open('/tabs/home/final-view-holder', { id: link, viewType: 'final-view-facility' });
+      case 4:
+        return this.screens.open('/tabs/home/scroll-view-holder', { data: link, viewType: 'facility-category' });
+      case 5:
+      case 6: {
+        const redirect = JSON.stringify({ category: type === 5 ? 'food' : 'food-category', id: link });
+        return this.screens.open('/tabs/home/select-day-and-time', { caption: 'IN ROOM SERVICES', redirect });
+      }
+      case 7:
+        return this.screens.open('/tabs/home/bike-shop-list');
+      case 9:
+        return this.screens.open('/tabs/home/contact');
+    }
+    return undefined;
+  }
+
+  private async goOn(): Promise<void> {
+    const destination = this.destination();
+    if (destination) await this.screens.open(...destination);
+  }
+}

@@ -1,0 +1,48 @@
+import { inject, Service } from '@angular/core';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { GeneralOffer, TipOfferItem } from '../../models/offer';
+import type { ResultOf } from '../../models/result-envelope';
+import { guestApi } from '../utils/addresses';
+import { languageCode } from '../utils/language';
+import { SessionState } from '../utils/session-state.service';
+import { HttpService } from './http.service';
+
+/** Without an item for today, `result` is an empty list. */
+export type TipOfferReply = Partial<ResultOf<TipOfferItem | readonly never[]>>;
+
+/** Asks for the property's tip, offer of the day and general offers, and keeps the last for the pages that show them. */
+@Service()
+export class OffersService {
+  private readonly http = inject(HttpService);
+
+  offers: readonly GeneralOffer[] = [];
+
+  constructor() {
+    inject(SessionState).ofProperty(() => this.dispose());
+  }
+
+  readonly tipOfTheDay = (hotelId: NumberOrText, device: string) =>
+    this.http.get<TipOfferReply>(guestApi`tipperday/v3/${hotelId}/list.json/${device}/${languageCode()}`);
+
+  readonly offerOfTheDay = (hotelId: NumberOrText, device: string) =>
+    this.http.get<TipOfferReply>(guestApi`offerperday/v3/${hotelId}/list.json/${device}/${languageCode()}`);
+
+  /** Says what the guest did with a tip or an offer. */
+  readonly respondToTipOfferOfTheDay = (hotelId: NumberOrText, offerId: NumberOrText, response: 'open' | 'close') =>
+    this.http.get<unknown>(guestApi`offerperday/v3/${hotelId}/${offerId}/response.json/${response}`);
+
+  generalOffers(hotelId: NumberOrText, locale = 'en_us') {
+    const code = ['en_us', 'en'].includes(locale) ? 'en_us' : `${locale}-${locale}`;
+    return this.http.get<Partial<ResultOf<{ readonly offers?: readonly GeneralOffer[] }>>>(
+      guestApi`generaloffers/${hotelId}/offers.json/${code}`,
+    );
+  }
+
+  setGeneralOffers(offers: readonly GeneralOffer[]): void {
+    this.offers = offers;
+  }
+
+  dispose(): void {
+    this.offers = [];
+  }
+}
