@@ -22,6 +22,12 @@ const { walkthrough } = environment.hotelEnvironment.config;
     </ion-footer>
   `,
   styles: `
+    app-swiper-slides {
+      --app-slide-picture: 58vh;
+
+      padding-top: calc(var(--ion-safe-area-top) + var(--app-page));
+    }
+
     ion-footer {
       padding: var(--app-page) 24px calc(var(--ion-safe-area-bottom) + var(--app-page));
     }
