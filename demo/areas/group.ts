@@ -44,7 +44,10 @@ export const group: Area = (server) => {
     const { search = '' } = JSON.parse((await c.req.text()) || '{}') as { search?: string };
     const text = search.toLowerCase();
     const hotels = regionsOf(c.req.param('property'))
-      .map((region) => ({ ...region, groupData: region.groupData.filter(({ name, place }) => `${name} ${place}`.toLowerCase().includes(text)) }))
+      .map((region) => ({
+        ...region,
+        groupData: region.groupData.filter(({ name, place }) => `${name} ${place}`.toLowerCase().includes(text)),
+      }))
       .filter(({ groupData }) => groupData.length);
     return c.json({ hotels });
   });

@@ -73,14 +73,14 @@ export const login: Area = (server) => {
       const session = c.get('session');
       const fields = Object.fromEntries(new URLSearchParams(await c.req.text()));
       const guest = guestsOf(session).find((candidate) => isRight(candidate, fields));
-      if (!guest || fields['_csrf_token'] !== session.of('csrf', () => '')) return c.json({ result: refusal });
+      if (!guest || fields._csrf_token !== session.of('csrf', () => '')) return c.json({ result: refusal });
       if (!guest.verified) {
         return c.json({ result: { nor: '3', msg: 'Please confirm your e-mail address first.', customerEmail: btoa(guest.email) } });
       }
       session.set('login', guest.customerId);
-      session.set('hotelId', Number(fields['hotelId']));
+      session.set('hotelId', Number(fields.hotelId));
       return c.json({
-        result: { nor: '1', isLoggedIn: '1', ...identityOf(guest, Number(fields['hotelId'])), hasConsent: guest.hasConsent },
+        result: { nor: '1', isLoggedIn: '1', ...identityOf(guest, Number(fields.hotelId)), hasConsent: guest.hasConsent },
       });
     });
   }

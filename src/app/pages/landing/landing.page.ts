@@ -78,6 +78,10 @@ export class LandingPage {
   }
 
   protected onSearchHotel(): void {
-    void this.screens.open('/landing/results', {}, { queryParams: { hotelName: this.searchText() || undefined }, queryParamsHandling: 'merge' });
+    void this.screens.open(
+      '/landing/results',
+      {},
+      { queryParams: { hotelName: this.searchText() || undefined }, queryParamsHandling: 'merge' },
+    );
   }
 }

@@ -52,7 +52,7 @@ export class SplashPage {
   protected readonly picture = pictureAddress('background', 'beach.jpg');
 
   protected onNavigate(route: string): void {
-    void this.nav.navigateForward(route, { queryParamsHandling: 'merge' });
+    void this.nav.navigateForward([route], { queryParamsHandling: 'merge' });
   }
 
   protected onNavigateHome(): void {
