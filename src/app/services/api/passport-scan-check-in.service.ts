@@ -1,0 +1,77 @@
+import { inject, Service } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslateService } from '@ngx-translate/core';
+import { lastValueFrom } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
+import type { UserInfo } from '../../models/login';
+import { AlertService } from '../utils/alert.service';
+import { BrowserService } from '../utils/browser.service';
+import { MyBookingsService } from './my-bookings.service';
+import { UserService } from './user.service';
+
+const { global } = environment.hotelEnvironment.config;
+
+const HOUR = 3600 * 1000;
+const OPENS = 15 * 24 * HOUR;
+const CLOSES = 12 * HOUR;
+
+/** Whether a stay that begins on this day ("yyyy-MM-dd") can be checked in now. */
+export const checkDate = (checkInDateStr = '', now = Date.now()): boolean => {
+  const ahead = Date.parse(checkInDateStr) - now;
+  return CLOSES <= ahead && ahead <= OPENS;
+};
+
+/** A check-in page with the guest's booking in place of its placeholders. */
+export const checkInAddress = (template: string, { reservationId = '', reservationSurname = '' }: UserInfo): string =>
+  template
+    .replace('booking_code', () => encodeURIComponent(reservationId))
+    .replace('last_name', () => encodeURIComponent(reservationSurname));
+
+/** Checks guests in on the web pages of an outside service. */
+@Service()
+export class PassportScanCheckInService {
+  private readonly alerts = inject(AlertService);
+  private readonly bookings = inject(MyBookingsService);
+  private readonly browser = inject(BrowserService);
+  private readonly nav = inject(NavController);
+  private readonly translate = inject(TranslateService);
+  private readonly users = inject(UserService);
+
+  async onPassportScanCheckIn(): Promise<void> {
+    const guest = this.users.getUserInfo();
+    if (!guest) {
+      await this.nav.navigateForward('/log-in');
+      return;
+    }
+    if (!checkDate(guest.checkin)) return this.explainHours();
+    try {
+      const template = await this.template();
+      if (template) await this.browser.open(checkInAddress(template, guest));
+      else this.alerts.presentAlertMessage(this.text('Information'), this.text('NoWebCheckIn'));
+    } catch (failure) {
+      this.alerts.presentFailure(failure);
+    }
+  }
+
+  private async template(): Promise<string | undefined> {
+    const { checkInMapHotelId, checkInMapHotelName } = global;
+    if (checkInMapHotelId) return checkInMapHotelId[localStorage.getItem(LocalStorage.hotelId) ?? ''];
+    return checkInMapHotelName?.[(await this.getActiveBookingHotelName()) ?? ''];
+  }
+
+  private async getActiveBookingHotelName(): Promise<string | undefined> {
+    const customerId = this.users.getUserInfo()?.customerId;
+    const { data } = await lastValueFrom(this.bookings.getAllReservations({ customerId, ignorePast: false }));
+    return data.find(({ activeBooking }) => activeBooking)?.hotelName;
+  }
+
+  private explainHours(): Promise<void> {
+    const { passportScanAlertTitle = '', passportScanAlertButton = 'OK', passportScanRedirect = [] } = global;
+    return this.alerts.presentTwoButtonAlert('', passportScanAlertTitle, passportScanAlertButton, 'Cancel', [...passportScanRedirect], '', false);
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

@@ -1,0 +1,45 @@
+import { inject, Service, signal } from '@angular/core';
+import { LocalStorage } from '../../constants/local-storage';
+import type { CloudMessage } from '../../models/cloud-message';
+import { LocalStorageService } from '../utils/local-storage.service';
+
+type Messages = readonly CloudMessage[];
+
+/** The phone's push messages, newest first. All changes go through here, one after the other, so that none is lost; no log-out empties it. */
+@Service()
+export class PushInbox {
+  private readonly store = inject(LocalStorageService);
+  private readonly held = signal<Messages>([]);
+  private latest = Promise.resolve();
+
+  readonly messages = this.held.asReadonly();
+
+  /** Reads what the phone keeps; `messages` follows. */
+  load(): Promise<void> {
+    return this.change((messages) => messages);
+  }
+
+  /** Puts a message in front, and keeps only the newest where a number is given. */
+  add(message: CloudMessage, keep?: number): Promise<void> {
+    return this.change((messages) => [message, ...messages].slice(0, keep));
+  }
+
+  markClicked(id: string): Promise<void> {
+    return this.change((messages) => messages.map((message) => (message.cloudMessageId === id ? { ...message, isClicked: true } : message)));
+  }
+
+  remove(id: string): Promise<void> {
+    return this.change((messages) => messages.filter((message) => message.cloudMessageId !== id));
+  }
+
+  private change(update: (messages: Messages) => Messages): Promise<void> {
+    const done = this.latest.then(async () => {
+      const before = (await this.store.get<Messages>(LocalStorage.CLOUD_MESSAGES)) ?? [];
+      const after = update(before);
+      if (after !== before) await this.store.set(LocalStorage.CLOUD_MESSAGES, after);
+      this.held.set(after);
+    });
+    this.latest = done.catch(() => undefined);
+    return done;
+  }
+}

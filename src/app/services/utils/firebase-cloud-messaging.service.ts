@@ -1,0 +1,62 @@
+import { inject, Service, signal } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
+import type { PushPayload } from '../../models/cloud-message';
+import { PushInbox } from '../data/push-inbox.service';
+import { dateText } from './days';
+import { ShowToastService } from './show-toast.service';
+
+/** So many messages the badge counts, and so many stay once a run of the app has brought more. */
+const MOST = 10;
+
+/** Receives the property's push messages, which reach phones only. */
+@Service()
+export class FirebaseCloudMessagingService {
+  private readonly inbox = inject(PushInbox);
+  private readonly toasts = inject(ShowToastService);
+
+  /** Names this phone to the back end; there is none before the phone is registered. */
+  fcmToken?: string;
+  /** Messages since the guest last opened the inbox, which sets it to 0. */
+  readonly notificationCount = signal(0);
+  private cloudMessageCount = 0;
+
+  initPush(): void {
+    if (Capacitor.isNativePlatform()) this.registerPush().catch((error: unknown) => console.error(error));
+  }
+
+  /** Keeps a message for the inbox. */
+  setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
+    this.cloudMessageCount++;
+    this.notificationCount.update((count) => Math.min(count + 1, MOST));
+    const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
+    return this.inbox.add(
+      {
+        ...{ b, h, p, id, message, type, serviceType },
+        cloudMessageId: crypto.randomUUID(),
+        title: ownTitle ?? title,
+        body: message ?? body,
+        date: dateText(new Date(), 'dd MMM HH:mm'),
+        isClicked: false,
+      },
+      this.cloudMessageCount > MOST ? MOST : undefined,
+    );
+  }
+
+  private async registerPush(): Promise<void> {
+    // The listeners come first: a tapped message may have started the app.
+    await Promise.all([
+      PushNotifications.addListener('registration', ({ value }) => (this.fcmToken = value)),
+      PushNotifications.addListener('registrationError', (error) => console.error(error)),
+      PushNotifications.addListener('pushNotificationReceived', (notification) => {
+        void this.setNotifications(notification);
+        this.toasts.showFcmToast(notification.title ?? '', notification.body ?? '');
+      }),
+      PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
+        void this.setNotifications(notification);
+      }),
+    ]);
+    const { receive } = await PushNotifications.requestPermissions();
+    if (receive === 'granted') await PushNotifications.register();
+  }
+}
