@@ -1,4 +1,4 @@
 import type { SideBarRecord } from '../model';
 import { menuEntries } from '../shared/side-bar';
 
-export const sideBar: SideBarRecord = { menuItems: [{ ...menuEntries.myStay, icon: 'bed-outline' }] };
+export const sideBar: SideBarRecord = { mainMenuCssClass: 'tinted', menuItems: [{ ...menuEntries.myStay, icon: 'bed-outline' }] };

@@ -1,3 +1,8 @@
 import type { SideBarRecord } from '../model';
 
-export const sideBar: SideBarRecord = { redirectAfterLogout: '/log-in' };
+export const sideBar: SideBarRecord = {
+  mainMenuCssClass: 'deep',
+  mainButtonsCssClass: 'lined',
+  profileInfoCssClass: 'banded',
+  redirectAfterLogout: '/log-in',
+};

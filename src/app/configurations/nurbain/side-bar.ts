@@ -2,6 +2,7 @@ import type { SideBarRecord } from '../model';
 import { menuEntries } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
+  mainMenuCssClass: 'deep',
   side: 'end',
   redirectAfterLogout: '/landing',
   menuItems: [

@@ -2,6 +2,9 @@ import type { SideBarRecord } from '../model';
 import { menuEntries } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
+  mainMenuCssClass: 'deep-secondary',
+  mainButtonsCssClass: 'large',
+  profileInfoCssClass: 'aligned',
   side: 'end',
   menuItems: [
     { label: 'MyStay.MyBookings', icon: 'bed', link: '/bookings' },

@@ -1,5 +1,8 @@
 import type { GlobalRecord } from '../model';
 
+/** A property's page at the outside check-in service; the guest's booking takes the place of the placeholders. */
+export const webCheckInPage = (form: string): string => `https://www.example.com/check-in/${form}?code=booking_code&lastname=last_name`;
+
 /** Tells guests who are too early or too late for the web check-in, and leads them to their bookings. */
 export const webCheckInHours = (button: string, route: string): GlobalRecord => ({
   passportScanAlertTitle:

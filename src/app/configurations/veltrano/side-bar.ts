@@ -2,6 +2,9 @@ import type { SideBarRecord } from '../model';
 import { menuEntries } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
+  mainMenuCssClass: 'tinted',
+  mainButtonsCssClass: 'classic',
+  profileInfoCssClass: 'aligned',
   side: 'end',
   redirectAfterLogout: '/landing',
   menuItems: [

@@ -1,6 +1,6 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
-import { webCheckInHours } from '../shared/check-in';
+import { webCheckInHours, webCheckInPage } from '../shared/check-in';
 import { theme } from '../shared/theme';
 
 export const global: GlobalRecord = {
@@ -15,5 +15,12 @@ export const global: GlobalRecord = {
   disableSidebar: true,
   useListPage: true,
   useNewFinalView: true,
+  checkInMapHotelName: {
+    'Yavrel Bay': webCheckInPage('yavrel-bay'),
+    'Yavrel Gardens': webCheckInPage('yavrel-gardens'),
+    'Yavrel Hills': webCheckInPage('yavrel-hills'),
+    'Yavrel Lagoon': webCheckInPage('yavrel-lagoon'),
+    'Yavrel Old Town': webCheckInPage('yavrel-old-town'),
+  },
   ...webCheckInHours('My Bookings', 'tabs/home/my-bookings'),
 };

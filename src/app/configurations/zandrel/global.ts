@@ -1,6 +1,6 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
-import { webCheckInHours } from '../shared/check-in';
+import { webCheckInHours, webCheckInPage } from '../shared/check-in';
 import { theme } from '../shared/theme';
 
 export const global: GlobalRecord = {
@@ -14,6 +14,7 @@ export const global: GlobalRecord = {
   fetchReservationIfNotActive: true,
   canConnectBooking: true,
   canChangeActiveReservation: true,
+  checkInMapHotelId: Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map((id) => [id, webCheckInPage(`zandrel-${id}`)])),
   ...webCheckInHours('Room Reservations', '/my-room-reservations'),
   customHeader: true,
   backButtonSvg: '/assets/img/back-slender.svg',

@@ -1,18 +1,18 @@
 import type { TabButton, TabsRecord } from '../../configurations/model';
 import type { PageTreeDocument, PageTreeLink } from '../../models/page-tree';
 import { pictureAddress } from '../../services/utils/addresses';
-import { captionOf, findNode, inOrder, rootOf } from '../../services/utils/page-tree';
+import { linkEntries, rootOf } from '../../services/utils/page-tree';
 
 /** An entry of the bar: the configuration's own, or a link of the page tree. */
 export type TabEntry = Omit<TabButton, 'action'> & { readonly action?: TabButton['action'] | PageTreeLink };
 
-const linkEntries = (document: PageTreeDocument): TabEntry[] => {
+const ofPageTree = (document: PageTreeDocument): TabEntry[] => {
   const root = rootOf(document);
-  return inOrder(root?.slideBtns ?? []).map((link, i) => {
-    const node = findNode(document, link.id ?? link.title);
-    const picture = root?.mainScrollImages[i];
-    return { label: (node && captionOf(node)) ?? '', src: picture && pictureAddress('tabs', picture), action: link };
-  });
+  return linkEntries(document, root?.slideBtns, root?.mainScrollImages).map(({ link, caption, picture }) => ({
+    label: caption,
+    src: picture && pictureAddress('tabs', picture),
+    action: link,
+  }));
 };
 
 /** The bar of a property: the set's own entries, the page tree's, and those that the set wants last. */
@@ -22,7 +22,7 @@ export const tabEntries = (tabs: TabsRecord, document: PageTreeDocument): TabEnt
     buttons.filter(({ hotelIds }) => !filtered || !hotelIds || hotelIds.includes(Number(hotelId)));
   return [
     ...ofProperty(tabs.buttons, tabs.specificHotelButtonsAction),
-    ...linkEntries(document),
+    ...ofPageTree(document),
     ...ofProperty(tabs.rightSideButtons, tabs.specificHotelRightButtonsAction),
   ];
 };

@@ -1,37 +1,62 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Browser } from '@capacitor/browser';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { NavController } from '@ionic/angular/nav-controller';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
+import { MainMenuComponent } from '../../components/main-menu/main-menu.component';
 import type { TabAction } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
+import { ScreenName } from '../../models/analytics';
+import type { PageTreeLink } from '../../models/page-tree';
+import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
+import { BrowserService } from '../../services/utils/browser.service';
+import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
+import { FirebaseCloudMessagingService } from '../../services/utils/firebase-cloud-messaging.service';
+import { InternalNavigationLinksService } from '../../services/utils/internal-navigation-links.service';
+import { NavigationService } from '../../services/utils/navigation.service';
+import { findNode } from '../../services/utils/page-tree';
+import { ScreenService } from '../../services/utils/screen.service';
+import { chatMessage, SocialService } from '../../services/utils/social.service';
 import { TabBarService } from '../../services/utils/tab-bar.service';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { showsTabBar, TabEntry, tabEntries } from './tab-entries';
 
-/** The frame of every screen below /tabs: the screen and, along the bottom edge, the property's bar. */
+const { authorizedNavigation, config } = environment.hotelEnvironment;
+
+/** Tells the side menus of two shells apart while one takes the place of the other. */
+let shells = 0;
+
+/** The frame of every screen below /tabs: the screen, the side menu and, along the bottom edge, the property's bar. */
 @Component({
   selector: 'app-tabs',
-  imports: [IonIcon, IonRouterOutlet, TranslatePipe],
+  imports: [IonIcon, IonRouterOutlet, MainMenuComponent, TranslatePipe],
   templateUrl: './tabs.page.html',
   styleUrl: './tabs.page.css',
 })
 export class TabsPage {
-  private readonly nav = inject(NavController);
+  private readonly browser = inject(BrowserService);
+  private readonly links = inject(InternalNavigationLinksService);
+  private readonly menus = inject(MenuController);
+  private readonly navigation = inject(NavigationService);
+  private readonly screens = inject(ScreenService);
+  private readonly social = inject(SocialService);
   private readonly tabBar = inject(TabBarService);
   private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
 
-  protected readonly tabs = environment.hotelEnvironment.config.tabs;
+  protected readonly frameId = `tabs-${++shells}`;
+  protected readonly tabs = config.tabs;
+  protected readonly hasMenu = !config.global.disableSidebar;
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
+  protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
 
   /** A property that is being left keeps its bar until the next one's page tree comes. */
-  private readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
+  protected readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
   private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? localStorage.getItem(LocalStorage.hotelId) ?? '');
 
   protected readonly isShown = computed(() => showsTabBar(this.tabs, this.propertyId()) && !this.tabBar.isHidden());
@@ -41,13 +66,18 @@ export class TabsPage {
   });
   protected readonly selectedMenu = signal<string | undefined>(undefined);
 
-  private readonly actions: Partial<Record<TabAction, () => unknown>> = {
+  private readonly actions: Readonly<Record<TabAction, () => unknown>> = {
+    profileAction: () => (this.users.isLoggedIn() ? this.menus.open('main') : this.links.goToSignIn()),
     openBooking: () => {
-      const { bookingLinkEnabled, booking } = this.document()!.globals;
-      return bookingLinkEnabled ? Browser.open({ url: booking }) : this.onNavigate('/tabs/home/booking');
+      const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
+      return bookingLinkEnabled ? this.browser.open(booking) : this.screens.back('/tabs/home/booking');
     },
-    onLoyalty: () => this.onNavigate('/tabs/home/loyalty'),
-    goToMap: () => this.onNavigate('/tabs/home/map'),
+    onLoyalty: () => this.screens.back('/tabs/home/loyalty'),
+    whatsAppAction: () => {
+      const number = this.document()?.globals.whatsApp;
+      if (number) this.social.whatsAppChat(chatMessage(this.users.getUserInfo() ?? {}), number);
+    },
+    goToMap: () => this.goToMap(),
     onCall: () => {
       const number = this.tabs.onCallNumber?.[this.propertyId()];
       if (number) open(`tel:${number}`, '_system');
@@ -55,20 +85,41 @@ export class TabsPage {
   };
 
   constructor() {
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Tabs);
     effect(() => {
       const home = this.tabButton().find((entry) => entry.homeRoot);
       if (home) this.selectedMenu.set(home.code);
     });
   }
 
-  protected onTabFunction({ code, path, action }: TabEntry): void {
+  protected onTabFunction({ code, path, action, label }: TabEntry): void {
     this.selectedMenu.set(code);
-    if (typeof action === 'object') return;
-    if (path) this.onNavigate(`/${path}`);
-    else if (action) void this.actions[action]?.();
+    if (typeof action === 'object') void this.tabsDestination(action, label);
+    else if (path) void this.screens.back(`/${path}`);
+    else if (action) void this.actions[action]();
   }
 
-  private onNavigate(path: string): void {
-    void this.nav.navigateBack(path);
+  private async tabsDestination({ id, title, destination }: PageTreeLink, caption: string): Promise<void> {
+    if (authorizedNavigation && !this.users.isLoggedIn()) return this.screens.open('/sign-in');
+    switch (destination) {
+      case 'ScrollView': {
+        const viewType = this.trees.getTemplate(title) || 'ScrollView';
+        return this.screens.open('/tabs/home/scroll-view-holder', { data: title, caption, viewType });
+      }
+      case 'FinalView':
+        return this.navigation.onFindZelmarAction(title);
+      case 'SuperMap':
+        return this.goToMap(title);
+      case 'Service':
+        return this.navigation.onFindZelmarAction(id);
+      case 'Advert': {
+        const node = findNode(this.trees.getZelmarConfig(), title);
+        return node?.class === 'Advert' ? this.links.goToAdvert({ url: node.link }) : undefined;
+      }
+    }
+  }
+
+  private goToMap(superMapId?: string): Promise<void> {
+    return this.screens.back('/tabs/home/map', { superMapId });
   }
 }

@@ -68,7 +68,15 @@ export class PassportScanCheckInService {
 
   private explainHours(): Promise<void> {
     const { passportScanAlertTitle = '', passportScanAlertButton = 'OK', passportScanRedirect = [] } = global;
-    return this.alerts.presentTwoButtonAlert('', passportScanAlertTitle, passportScanAlertButton, 'Cancel', [...passportScanRedirect], '', false);
+    return this.alerts.presentTwoButtonAlert(
+      '',
+      passportScanAlertTitle,
+      passportScanAlertButton,
+      'Cancel',
+      [...passportScanRedirect],
+      '',
+      false,
+    );
   }
 
   private text(key: string): string {

@@ -25,7 +25,9 @@ export class PushInbox {
   }
 
   markClicked(id: string): Promise<void> {
-    return this.change((messages) => messages.map((message) => (message.cloudMessageId === id ? { ...message, isClicked: true } : message)));
+    return this.change((messages) =>
+      messages.map((message) => (message.cloudMessageId === id ? { ...message, isClicked: true } : message)),
+    );
   }
 
   remove(id: string): Promise<void> {

@@ -36,6 +36,25 @@ export const opensAsList = (isList: IsList | undefined): boolean => isList === t
 /** The file name, unless it stands for no picture. */
 export const pictureName = (file: string | undefined): string | undefined => (file && !NO_PICTURE.includes(file) ? file : undefined);
 
-/** Links in their order on menus and bars; the pictures belong to this order. */
+/** Links in their order on menus and bars. */
 export const inOrder = <L extends Pick<PageTreeLink, 'rootOrdering'>>(links: readonly L[]): L[] =>
   [...links].sort((a, b) => Number(a.rootOrdering || 0) - Number(b.rootOrdering || 0));
+
+/** An entry of a menu or bar that the page tree makes. */
+export interface LinkEntry {
+  readonly link: PageTreeLink;
+  readonly caption: string;
+  /** File name of the picture, or the name of an icon. */
+  readonly picture?: string;
+}
+
+/** Links as entries of a menu or bar; the pictures belong to their order there. */
+export const linkEntries = (
+  document: PageTreeDocument,
+  links: readonly PageTreeLink[] = [],
+  pictures: readonly string[] = [],
+): LinkEntry[] =>
+  inOrder(links).map((link, i) => {
+    const node = findNode(document, link.id ?? link.title);
+    return { link, caption: (node && captionOf(node)) ?? '', picture: pictures[i] };
+  });

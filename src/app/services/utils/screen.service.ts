@@ -26,6 +26,11 @@ export class ScreenService {
     );
   }
 
+  /** Returns to a screen on the stack, or opens it as one returns. */
+  back(path: string, parameters: Parameters = {}): Promise<void> {
+    return this.quietly(this.nav.navigateBack([path, present(parameters)]));
+  }
+
   /** Opens a screen as the first of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
     return this.quietly(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+/** A guest of whom the phone knows all since the last start. */
+const knowAda = (page: Page) =>
+  page.addInitScript(() => {
+    const guest = { name: 'Ada', surname: 'Marlow', email: 'ada@marlow.example' };
+    localStorage.setItem('profileInfo', JSON.stringify(guest));
+    localStorage.setItem('currentGuestInfo', JSON.stringify({ roomNumber: '214', checkin: '2030-06-20' }));
+  });
+
+const menu = (page: Page) => page.locator('ion-menu');
+
+const openMenu = async (page: Page) => {
+  await page.locator('ion-menu').waitFor({ state: 'attached' });
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
+  await expect(menu(page).getByRole('button', { name: 'Settings' })).toBeVisible();
+};
+
+test('the side menu leads a visitor to the log-in and to what the property puts there', async ({ open, page }) => {
+  await open('/tabs/home');
+  await openMenu(page);
+  await menu(page).getByRole('button', { name: 'Call or write' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await openMenu(page);
+  await menu(page).getByRole('button', { name: 'Log in' }).click();
+  await expect(page).toHaveURL(/log-in/);
+});
+
+test('a guest sees the own details there and leaves nothing behind on logging out', async ({ open, page, logIn, backEnd }) => {
+  await knowAda(page);
+  await logIn();
+  await open('/tabs/home');
+  await openMenu(page);
+  await expect.poll(async () => (await backEnd.requests('healthcheck')).length).toBeGreaterThan(0);
+  await menu(page).getByRole('button', { name: 'Ada Marlow Room: 214' }).click();
+  await expect(menu(page).getByText('ada@marlow.example')).toBeVisible();
+  await menu(page).getByRole('button', { name: 'Log out' }).click();
+  await expect(page).toHaveURL('/tabs/home');
+  await expect.poll(async () => (await backEnd.requests('mobile/logout')).length).toBe(1);
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('Marlow');
+  await openMenu(page);
+  await expect(menu(page).getByRole('button', { name: 'Log in' })).toBeVisible();
+});
+
+test('a guest of a group may leave the hotel for another, after a question', async ({ open, page, logIn }) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('logged-in')) Object.assign(localStorage, { groupHotelId: '2', hotelId: '2' });
+  });
+  await logIn();
+  await open('/tabs/home', 'Veltrano');
+  await openMenu(page);
+  await menu(page).getByRole('button', { name: 'Change hotel' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/landing');
+  expect(await page.evaluate(() => [localStorage.getItem('hotelId'), localStorage.getItem('userInfo')])).toEqual([null, null]);
+});

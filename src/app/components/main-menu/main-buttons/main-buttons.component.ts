@@ -1,0 +1,152 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { chevronForwardOutline } from 'ionicons/icons';
+import { environment } from '../../../../environments/environment';
+import type { SideMenuFunction, SideMenuItem } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
+import { PassportScanCheckInService } from '../../../services/api/passport-scan-check-in.service';
+import { UserService } from '../../../services/api/user.service';
+import { pictureAddress } from '../../../services/utils/addresses';
+import { AlertService } from '../../../services/utils/alert.service';
+import { BannerService } from '../../../services/utils/banner.service';
+import { DirectionService } from '../../../services/utils/direction.service';
+import { FirebaseCloudMessagingService } from '../../../services/utils/firebase-cloud-messaging.service';
+import { GdprPreferencesService } from '../../../services/utils/gdpr-preferences.service';
+import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
+import { NavigationService } from '../../../services/utils/navigation.service';
+import { findNode } from '../../../services/utils/page-tree';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { ZelmarService } from '../../../services/utils/zelmar.service';
+import { type MenuRow, menuRows } from './menu-rows';
+
+const { hotelEnvironment } = environment;
+const { global, sideBar = {} } = hotelEnvironment.config;
+
+const LIST = '/tabs/home/scroll-view-holder';
+
+/** The entries of the side menu. */
+@Component({
+  selector: 'app-main-buttons',
+  imports: [IonIcon, TranslatePipe],
+  templateUrl: './main-buttons.component.html',
+  styleUrl: './main-buttons.component.css',
+})
+export class MainButtonsComponent {
+  private readonly alerts = inject(AlertService);
+  private readonly banners = inject(BannerService);
+  private readonly checkIn = inject(PassportScanCheckInService);
+  private readonly directions = inject(DirectionService);
+  private readonly links = inject(InternalNavigationLinksService);
+  private readonly menus = inject(MenuController);
+  private readonly navigation = inject(NavigationService);
+  private readonly preferences = inject(GdprPreferencesService);
+  private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
+  private readonly translate = inject(TranslateService);
+  private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
+
+  readonly document = input<PageTreeDocument>();
+
+  protected readonly sideBar = sideBar;
+  protected readonly arrow = chevronForwardOutline;
+  protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
+
+  private readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
+  protected readonly rows = computed(() => {
+    const document = this.document();
+    return document ? menuRows(hotelEnvironment.config, hotelEnvironment, document, !!this.userInfo()) : [];
+  });
+  protected readonly logo = computed(() => {
+    const id = this.document()?.globals.hotelId;
+    return sideBar.showSideBarImage && this.userInfo() && id ? pictureAddress('logos', `${id}-${id}-${id}.png`) : undefined;
+  });
+
+  private readonly functions: Readonly<Record<SideMenuFunction, () => unknown>> = {
+    onEditMyGdpr: () => this.preferences.open(),
+    onCheckIn: () => this.checkIn.onPassportScanCheckIn(),
+    navigateToRootAndLogout: () =>
+      this.users.isLoggedIn() ? this.presentAlertMessageForLogout() : this.router.navigateByUrl('/landing', { replaceUrl: true }),
+  };
+
+  /** The service codes that the menu opens in its own way. */
+  private readonly services: Readonly<Record<string, (link: PageTreeLink, caption: string) => unknown>> = {
+    reservationrestaurant: (_link, caption) => this.screens.open('/bookings/restaurant-reservations', { caption }),
+    dreamservice: ({ title }, caption) => this.openDreams({ data: title, caption, viewType: 'tailor-made' }),
+    tipperday: () => this.banners.fetchTipOfTheDay(true),
+    offerperday: () => this.banners.fetchOfferOfTheDay(true),
+    directions: () => {
+      const { lat, lon } = this.document()?.globals ?? {};
+      return this.directions.presentWayTo({ lat: Number(lat), lon: Number(lon) });
+    },
+    feedback: ({ id = NaN }) =>
+      global.defaultFeedback?.includes(id) ? this.screens.open('/feedback', { id: '-1' }) : this.navigation.onFindZelmarAction(id),
+  };
+
+  protected open({ item, link, caption = '', staysOpen }: MenuRow): void {
+    if (!staysOpen) this.onCloseMenu();
+    if (item) this.onFunctionMap(item);
+    if (link) this.closeMenuExtra(link, caption);
+  }
+
+  private onFunctionMap(item: SideMenuItem): void {
+    if (item.link) void this.screens.open(item.link);
+    else if (item.function) void this.functions[item.function]();
+  }
+
+  private closeMenuExtra(link: PageTreeLink, caption: string): void {
+    const { id, title, destination } = link;
+    if (destination === 'Service') {
+      const serve = this.services[title.toLowerCase()];
+      if (serve) void serve(link, caption);
+      else this.navigation.onFindZelmarAction(id);
+    } else if (destination === 'Advert') void this.openAdvert(title, caption);
+    else if (destination === 'ScrollView' && this.trees.getTemplate(title)) {
+      void this.screens.open(LIST, { data: title, caption, viewType: 'social' });
+    } else this.navigation.onFindZelmarAction(title);
+  }
+
+  private async openAdvert(title: string, caption: string): Promise<void> {
+    const { iPhoneappId, androidId } = this.document()?.globals ?? {};
+    if (caption === 'Ask a question') return this.alerts.AlertContactPrompt(iPhoneappId, androidId);
+    const node = findNode(this.document() ?? null, title);
+    if (node?.class === 'Advert') await this.links.goToAdvert({ url: node.link });
+  }
+
+  /** Wishes need a login, after which the guest comes back to them. */
+  private openDreams(parameters: Readonly<Record<string, string>>): Promise<void> {
+    if (!this.users.isLoggedIn()) {
+      const path = this.router.serializeUrl(this.router.createUrlTree([LIST, parameters]));
+      return this.screens.open('/sign-in', {}, { queryParams: { path } });
+    }
+    sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LIST, parameters]));
+    return this.screens.open(LIST, parameters);
+  }
+
+  private presentAlertMessageForLogout(): Promise<void> {
+    const text = (key: string) => this.translate.instant(key) as string;
+    return this.alerts.presentAlertConfirm(text('MainMenu.Information'), text('MainMenu.LogoutInfo'), [
+      { text: text('Cancel'), role: 'cancel' },
+      { text: text('OK'), handler: () => this.leave() },
+    ]);
+  }
+
+  /** Leaves the property, and the login with it. */
+  private leave(): void {
+    this.onCloseMenu();
+    localStorage.removeItem(LocalStorage.languageChangedManually);
+    this.trees.leaveProperty();
+    this.users.logout().subscribe();
+    const chooser = global.hasLandingPage ? (global.landingPathPage ?? '/landing') : '/sign-in';
+    void this.router.navigateByUrl(sideBar.redirectAfterLogout ?? chooser, { replaceUrl: true });
+  }
+
+  private onCloseMenu(): void {
+    void this.menus.close('main');
+  }
+}

@@ -1,0 +1,55 @@
+import type { ConfigurationSet, SideMenuItem } from '../../../configurations/model';
+import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/addresses';
+import { linkEntries, rootOf } from '../../../services/utils/page-tree';
+
+/** A row of the side menu: an entry of the configuration, or a link of the page tree with its caption. */
+export interface MenuRow {
+  readonly icon?: string;
+  readonly image?: string;
+  readonly item?: SideMenuItem;
+  readonly link?: PageTreeLink;
+  readonly caption?: string;
+  /** The menu waits below the question that the row asks. */
+  readonly staysOpen?: boolean;
+}
+
+/** Properties whose own entries are for guests who are logged in. */
+const FOR_GUESTS = ['nurbain'];
+
+const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };
+const GO_TO_ROOT: SideMenuItem = { label: 'MainMenu.GoToRoot', icon: 'home', function: 'navigateToRootAndLogout' };
+
+const ofConfiguration = (item: SideMenuItem): MenuRow => ({
+  icon: item.icon,
+  image: item.image && pictureAddress('sidebar', item.image),
+  item,
+});
+
+const ofPageTree = (document: PageTreeDocument): MenuRow[] => {
+  const root = rootOf(document);
+  return linkEntries(document, root?.mainBtns, root?.slideBtnsImages).map(({ link, caption, picture }) => ({
+    link,
+    caption,
+    ...(picture?.endsWith('.png') ? { image: pictureAddress('sidebar', picture) } : { icon: picture }),
+  }));
+};
+
+/** All rows of the menu, for a guest who is logged in or not. */
+export const menuRows = (
+  { global, sideBar = {} }: Pick<ConfigurationSet, 'global' | 'sideBar'>,
+  { hotelName, authorizedNavigation }: { readonly hotelName: string; readonly authorizedNavigation?: boolean },
+  document: PageTreeDocument,
+  isLoggedIn: boolean,
+): MenuRow[] => {
+  if (authorizedNavigation && !isLoggedIn) return [];
+  const { menuItems = [], specificHotelMenuItems, menuItemsBottom = [], logoutImg } = sideBar;
+  const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
+  const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
+  return [
+    ...(isLoggedIn || !FOR_GUESTS.includes(hotelName) ? own.map(ofConfiguration) : []),
+    ...ofPageTree(document),
+    ...(isLoggedIn && global.hasLandingPage ? [goToRoot] : []),
+    ...[APP_SETTINGS, ...menuItemsBottom].map(ofConfiguration),
+  ];
+};

@@ -1,0 +1,120 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonMenu } from '@ionic/angular/ion-menu';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
+import { environment } from '../../../environments/environment';
+import type { AppLanguage } from '../../configurations/model';
+import type { PageTreeDocument } from '../../models/page-tree';
+import { UserService } from '../../services/api/user.service';
+import { pictureAddress } from '../../services/utils/addresses';
+import { AlertService } from '../../services/utils/alert.service';
+import { BrowserService } from '../../services/utils/browser.service';
+import { appLanguage } from '../../services/utils/language';
+import { LanguageService } from '../../services/utils/language.service';
+import { rootOf } from '../../services/utils/page-tree';
+import { RememberedLogin } from '../../services/utils/remembered-login.service';
+import { MainButtonsComponent } from './main-buttons/main-buttons.component';
+import { ProfileInfoComponent } from './profile-info/profile-info.component';
+
+const { global, sideBar = {} } = environment.hotelEnvironment.config;
+
+/** In the order in which the menu offers them. */
+const LANGUAGES: readonly { readonly name: string; readonly code: AppLanguage }[] = [
+  { name: 'English', code: 'en' },
+  { name: 'Russian', code: 'ru' },
+  { name: 'Kazakh', code: 'kk' },
+  { name: 'Bulgarian', code: 'bg' },
+  { name: 'German', code: 'de' },
+  { name: 'Greek', code: 'gr' },
+  { name: 'French', code: 'fr' },
+];
+
+/** Which build of the app this is. */
+const buildText = async (): Promise<string> => {
+  if (!Capacitor.isNativePlatform()) return '1.2.3.DEV';
+  const { version, build } = await (await import('@capacitor/app')).App.getInfo();
+  return `${version}.${build}`;
+};
+
+/** The side menu: the guest, the ways to all else, and the language. Screens open it by its id, "main". */
+@Component({
+  selector: 'app-main-menu',
+  imports: [IonContent, IonIcon, IonMenu, MainButtonsComponent, ProfileInfoComponent, TranslatePipe],
+  templateUrl: './main-menu.component.html',
+  styleUrl: './main-menu.component.css',
+})
+export class MainMenuComponent {
+  private readonly alerts = inject(AlertService);
+  private readonly browser = inject(BrowserService);
+  private readonly languageService = inject(LanguageService);
+  private readonly menus = inject(MenuController);
+  private readonly remembered = inject(RememberedLogin);
+  private readonly translate = inject(TranslateService);
+  private readonly users = inject(UserService);
+
+  /** The element that lies under the open menu. */
+  readonly frameId = input.required<string>();
+  /** The page tree of the property that is shown. */
+  readonly document = input<PageTreeDocument>();
+
+  protected readonly sideBar = sideBar;
+  protected readonly side = sideBar.side ?? 'start';
+  protected readonly cssClassName = sideBar.mainMenuCssClass || 'primary-colors';
+  protected readonly icons = { close: this.side === 'end' ? chevronForwardCircle : chevronBackCircle, language: globeOutline };
+
+  private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? '');
+  protected readonly customCloseBtn = computed(() => sideBar.customCloseBtnSpecificHotelId?.[this.propertyId()] ?? sideBar.customCloseBtn);
+  protected readonly imageBackground = computed(() => {
+    const document = this.document();
+    const picture = document && rootOf(document)?.slideBackgroundImage?.at(-1);
+    return picture && pictureAddress('background', picture);
+  });
+  protected readonly privacyPolicy = computed(() => {
+    this.propertyId();
+    return this.users.findPP();
+  });
+
+  protected readonly languages = LANGUAGES.filter(({ code }) => global.availableTranslations?.includes(code));
+  protected readonly language = LANGUAGES.find(({ code }) => code === appLanguage())?.name ?? '';
+  protected readonly build = signal('');
+
+  /** Most guests never open the menu; what it holds is made when one does. */
+  protected readonly wasOpened = signal(false);
+  protected readonly profileInfoOpen = signal(false);
+
+  protected menuOpened(): void {
+    if (!this.wasOpened()) void buildText().then((build) => this.build.set(build));
+    this.wasOpened.set(true);
+    // A remembered login is renewed at the start; any other may have ended meanwhile.
+    if (this.users.isLoggedIn() && !this.remembered.isHeld) this.users.healthCheck().subscribe({ error: () => undefined });
+  }
+
+  protected closeSubMenus(): void {
+    this.profileInfoOpen.set(false);
+  }
+
+  protected closeMenu(): void {
+    void this.menus.close('main');
+  }
+
+  protected async chooseLanguage(): Promise<void> {
+    const text = (key: string) => this.translate.instant(key) as string;
+    await this.alerts.open({
+      header: text('Language'),
+      inputs: this.languages.map(({ name, code }) => ({ type: 'radio', label: text(name), value: code, checked: code === appLanguage() })),
+      buttons: [
+        { text: text('Common.Cancel'), role: 'cancel' },
+        { text: 'OK', handler: (code: AppLanguage) => void this.languageService.change(code) },
+      ],
+    });
+  }
+
+  protected goToPrivacyPolicy(): void {
+    this.closeMenu();
+    void this.browser.open(this.privacyPolicy());
+  }
+}

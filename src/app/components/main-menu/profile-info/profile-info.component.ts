@@ -1,0 +1,102 @@
+import { Component, computed, inject, input, model } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chevronDownOutline, chevronForwardOutline, logInOutline, personCircle } from 'ionicons/icons';
+import { environment } from '../../../../environments/environment';
+import { nameAndEmail } from '../../../configurations/shared/side-bar';
+import type { ProfileRow } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { PageTreeDocument } from '../../../models/page-tree';
+import { UserService } from '../../../services/api/user.service';
+import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
+import { ZelmarService } from '../../../services/utils/zelmar.service';
+
+const { sideBar = {} } = environment.hotelEnvironment.config;
+
+const ROWS: readonly ProfileRow[] = [
+  ...nameAndEmail,
+  { label: 'Profile.Mobile', keyValue: 'mobile' },
+  { label: 'Profile.RoomNo', keyValue: 'roomNumber' },
+  { label: 'Profile.checkInDate', keyValue: 'checkIn' },
+  { label: 'Profile.checkOutDate', keyValue: 'checkOut' },
+];
+
+/** What the back end writes where it knows nothing. */
+const UNKNOWN = 'NO';
+
+/** The head of the side menu: who is logged in, or the way to log in. */
+@Component({
+  selector: 'app-profile-info',
+  imports: [IonButton, IonIcon, TranslatePipe],
+  templateUrl: './profile-info.component.html',
+  styleUrl: './profile-info.component.css',
+})
+export class ProfileInfoComponent {
+  private readonly links = inject(InternalNavigationLinksService);
+  private readonly menus = inject(MenuController);
+  private readonly router = inject(Router);
+  private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
+
+  readonly document = input<PageTreeDocument>();
+  readonly profileIsOpen = model(false);
+
+  protected readonly sideBar = sideBar;
+  protected readonly icons = { person: personCircle, closed: chevronForwardOutline, open: chevronDownOutline, logIn: logInOutline };
+
+  protected readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
+  private readonly profileInfo = toSignal(this.users.profileInfo, { requireSync: true });
+  private readonly currentGuestInfo = toSignal(this.users.currentGuestInfo, { requireSync: true });
+
+  protected readonly hideProfileInfo = computed(() => sideBar.hideProfileInfoSpecificHotelId?.[this.document()?.globals.hotelId ?? '']);
+  private readonly isAnonymized = computed(() => this.userInfo()?.isAnonymized === 1);
+  private readonly profile = computed((): Readonly<Record<string, unknown>> => {
+    const [guest, stay] = [this.profileInfo(), this.currentGuestInfo()];
+    return guest && stay ? { ...guest, roomNumber: stay.roomNumber, checkIn: stay.checkin, checkOut: stay.checkout } : {};
+  });
+
+  protected readonly name = computed(() => {
+    const { name, surname } = this.profile();
+    return this.isAnonymized() ? this.userInfo()?.surname : [name, surname].filter((part) => !!part).join(' ');
+  });
+  protected readonly details = computed(() => {
+    const { surname = '', room = '' } = this.userInfo() ?? {};
+    if (this.isAnonymized()) {
+      return [
+        { label: 'Reservation Surname', value: surname, isRoom: false },
+        { label: 'Room No', value: room, isRoom: false },
+      ];
+    }
+    return (sideBar.listMap ?? ROWS)
+      .map(({ label, keyValue, ...texts }) => {
+        const value = this.profile()[keyValue];
+        const text = typeof value === 'string' && value !== UNKNOWN ? value : '';
+        return { label, value: Object.hasOwn(texts, text) ? texts[text] : text, isRoom: keyValue === 'roomNumber' };
+      })
+      .filter(({ value }) => value);
+  });
+  protected readonly room = computed(() => this.details().find(({ isRoom }) => isRoom)?.value);
+
+  protected openProfileInfo(): void {
+    this.profileIsOpen.update((isOpen) => !isOpen);
+  }
+
+  /** Where the property leads to its chooser, the guest leaves the property, too. */
+  protected logout(): void {
+    const route = sideBar.redirectAfterLogout ?? '/sign-in';
+    void this.menus.close('main');
+    localStorage.removeItem(LocalStorage.languageChangedManually);
+    this.users.logout().subscribe();
+    if (route.includes('landing')) this.trees.leaveProperty();
+    void this.router.navigateByUrl(route, { replaceUrl: true });
+  }
+
+  protected async login(): Promise<void> {
+    await this.menus.close('main');
+    await this.links.goToSignIn();
+  }
+}

@@ -1,0 +1,3 @@
+import type { SideBarRecord } from '../model';
+
+export const sideBar: SideBarRecord = { mainMenuCssClass: 'secondary-colors', profileInfoCssClass: 'banded' };
