@@ -11,6 +11,7 @@ import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/addresses';
 import { languageCode } from '../utils/language';
 import { SessionState } from '../utils/session-state.service';
+import { storedJson } from '../utils/stored-record';
 import { HttpService } from './http.service';
 
 const { global } = environment.hotelEnvironment.config;
@@ -25,7 +26,7 @@ const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLan
 export class NodeLinksService {
   private readonly http = inject(HttpService);
 
-  private readonly list = new BehaviorSubject(JSON.parse(localStorage.getItem(LocalStorage.nodeLinks) ?? 'null') as NodeLinkResult | null);
+  private readonly list = new BehaviorSubject(storedJson<NodeLinkResult>(LocalStorage.nodeLinks));
   private loading?: { readonly hotelId: string; readonly list: Observable<NodeLinkResult | null> };
 
   /** The current list, and every later one; null while there is none. */
