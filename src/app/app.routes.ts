@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
+import { authGuard } from './services/auth/auth.guard';
 import { authStateGuard } from './services/auth/authstate.guard';
 import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
@@ -23,6 +24,22 @@ export const routes: Routes = [
     path: 'sign-in',
     canActivate: [authStateGuard],
     loadComponent: () => import('./pages/sign-in/sign-in/sign-in.page').then((m) => m.SignInPage),
+  },
+  { path: 'sign-up', loadComponent: () => import('./pages/sign-in/sign-up/sign-up.page').then((m) => m.SignUpPage) },
+  {
+    path: 'forgot-password',
+    loadComponent: () => import('./pages/sign-in/forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
+  },
+  {
+    path: 'preferences',
+    canActivate: [authGuard],
+    loadComponent: () => import('./pages/preferences/preferences.page').then((m) => m.PreferencesPage),
+  },
+  { path: 'my-stay', canActivate: [authGuard], loadComponent: () => import('./pages/my-stay/my-stay.page').then((m) => m.MyStayPage) },
+  {
+    path: 'my-account',
+    canActivate: [authGuard],
+    loadComponent: () => import('./pages/my-account/my-account.page').then((m) => m.MyAccountPage),
   },
   { path: 'landing', loadChildren: () => import('./pages/landing/landing.routes').then((m) => m.landingRoutes) },
   { path: 'page', loadChildren: () => import('./pages/navigate-to-page/navigate-to-page.routes').then((m) => m.navigateToPageRoutes) },

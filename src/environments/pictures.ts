@@ -13,6 +13,7 @@ export type PictureArea =
   | 'other/flow-buttons'
   | 'other/translate-buttons'
   | 'pois'
+  | 'profile'
   | 'room-service'
   | 'root'
   | 'scroll-view'

@@ -1,5 +1,8 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { ProfileRecord } from '../model';
 import { profileDetails } from '../shared/details';
+
+const picture = picturesOf('stayvane-demo')('profile', 'garden-pool.jpg');
 
 export const profile: ProfileRecord = {
   profileMenu: [
@@ -14,4 +17,7 @@ export const profile: ProfileRecord = {
     { label: 'App Settings', path: 'tabs/home/app-settings' },
   ],
   detailsListConfig: profileDetails,
+  profileMenuImage: picture,
+  myDetailsImage: picture,
+  reservationDetailsImage: picture,
 };

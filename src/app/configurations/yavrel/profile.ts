@@ -1,5 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { ProfileRecord } from '../model';
 import { profileDetails } from '../shared/details';
+
+const picture = picturesOf('yavrel');
+const view = picture('profile', 'sea-view.jpg');
 
 export const profile: ProfileRecord = {
   profileMenu: [
@@ -12,4 +16,9 @@ export const profile: ProfileRecord = {
     { label: 'Log out', function: 'onLogout' },
   ],
   detailsListConfig: profileDetails,
+  profileMenuImage: picture('profile', 'sunset-terrace.jpg'),
+  myDetailsImage: view,
+  reservationDetailsImage: view,
+  logoUrl: picture('logos', 'logo-white.svg'),
+  logoStyle: { 'margin-top': '32px' },
 };

@@ -1,8 +1,15 @@
 import { Routes } from '@angular/router';
+import { authGuard } from '../../services/auth/auth.guard';
 
 /** Every screen below /tabs/home. The first entry that matches the whole address opens. */
 export const homeRoutes: Routes = [
   { path: '', pathMatch: 'full', loadComponent: () => import('./home.page').then((m) => m.HomePage) },
   { path: 'facility-final', loadComponent: () => import('../facility-final/facility-final.page').then((m) => m.FacilityFinalPage) },
+  {
+    path: 'profile',
+    canActivate: [authGuard],
+    loadChildren: () => import('../profile-menu/profile-menu.routes').then((m) => m.profileMenuRoutes),
+  },
+  { path: 'app-settings', loadComponent: () => import('../app-settings/app-settings.page').then((m) => m.AppSettingsPage) },
   { path: 'search', loadComponent: () => import('../search/search.page').then((m) => m.SearchPage) },
 ];

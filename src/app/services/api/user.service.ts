@@ -136,6 +136,18 @@ export class UserService extends GuestRecords {
     });
   }
 
+  /** Asks which stay the login is bound to, after the guest has bound it to another or to none. */
+  onUpdateUserInfo(): void {
+    this.follow(this.getCsrf(), ({ result }) => {
+      const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
+      if (!customerId) return;
+      this.setUserInfo({
+        ...this.userInfo.value,
+        ...{ customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType },
+      });
+    });
+  }
+
   getRoom(): void {
     this.follow(this.getAdditionalInfo(), ({ result }) => {
       if (result.roomNumber) localStorage.setItem(LocalStorage.roomNumber, result.roomNumber);

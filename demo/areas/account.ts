@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto';
+import { type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
+import { type Area, GUEST } from './index.ts';
+
+interface NewGuest {
+  readonly firstname: string;
+  readonly surname: string;
+  readonly email: string;
+  readonly password: string;
+  readonly mobile?: string;
+  readonly gender?: string;
+}
+
+type Preferences = Readonly<Record<string, number | boolean | string | null>>;
+
+/** What Ada Marlow has told the resort before. */
+const KNOWN: Preferences = {
+  room_roomtype_externalview: 1,
+  room_roomtype_quietroom: 0,
+  room_roomtype_balcony: 1,
+  room_amenities_extrapillow: 0,
+  allergies_shellfish: 1,
+  allergies_nuts: 0,
+  allergies_other: 'Sesame',
+  food_vegetarian: 0,
+  drinks_wine_white: 1,
+  drinks_others_tea: 1,
+};
+
+const GENDERS: Readonly<Record<string, string>> = { '1': 'Male', '2': 'Female' };
+const CONSENTS = 'customer/consents';
+
+/** Stands for the guest who has also opened the link in the e-mail. */
+const guestFrom = ({ firstname, surname, email, password, mobile = '', gender = '' }: NewGuest): Guest => ({
+  ...{ customerId: randomUUID(), name: firstname, surname, email, password, mobile, gender: GENDERS[gender] ?? 'Other' },
+  ...{ nationality: '', country: '', hasConsent: false, verified: true, reservations: [] },
+});
+
+/** New accounts, lost passwords, and what a guest settles in an account. */
+export const account: Area = (server) => {
+  server.post(`${GUEST}/customer/autoregister/v5`, async (c) => {
+    const guests = guestsOf(c.get('session'));
+    const user = await c.req.json<NewGuest>();
+    if (guests.some(({ email }) => email === user.email)) return c.json({ result: { nor: '2', msg: 'This address has an account.' } });
+    guests.push(guestFrom(user));
+    return c.json({ result: { nor: '1', msg: `Welcome, ${user.firstname}. You can log in now.` } });
+  });
+
+  server.post(`${GUEST}/forgotpass`, async (c) => {
+    const { email } = await c.req.json<{ email: string }>();
+    const isKnown = guestsOf(c.get('session')).some((guest) => guest.email === email);
+    return c.json({
+      result: isKnown
+        ? { nor: '1', msg: 'We have sent you an e-mail with a link to choose a new password.' }
+        : { nor: '0', msg: 'We know no account with this e-mail address.' },
+    });
+  });
+
+  server.post(`${GUEST}/customer/delete`, (c) => {
+    const session = c.get('session');
+    const guests = guestsOf(session);
+    const guest = guestOf(session);
+    if (guest) guests.splice(guests.indexOf(guest), 1);
+    return c.json([{ success: !!guest }]);
+  });
+
+  server.post(`${GUEST}/customer/unlinkbooking`, (c) => {
+    const session = c.get('session');
+    const guests = guestsOf(session);
+    const guest = guestOf(session);
+    const stay = guest && presentStay(guest);
+    if (stay) guests[guests.indexOf(guest)] = { ...guest, reservations: guest.reservations.filter((reservation) => reservation !== stay) };
+    return c.json({ success: !!stay });
+  });
+
+  server.get(`${GUEST}/customer/encrypt/:id`, (c) => {
+    const page = `/backend/${c.req.param('property')}/mobile/${CONSENTS}`;
+    return c.json({ link: new URL(page, c.req.header('referer') ?? c.req.url).href });
+  });
+  server.get(`${GUEST}/${CONSENTS}`, (c) =>
+    c.html(
+      '<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Your data</title><body style="font:18px/1.5 sans-serif;margin:2rem"><h1>Your data</h1><p>We use your details for your stay and for nothing else.</p></body></html>',
+    ),
+  );
+
+  server.get(`${GUEST}/customerPreferences/list.json`, (c) => {
+    const session = c.get('session');
+    const { customerId } = guestOf(session) ?? {};
+    return c.json({ result: session.of<Preferences>(`preferences ${customerId}`, () => (customerId === '5014' ? KNOWN : {})) });
+  });
+  server.post(`${GUEST}/customerPreferences/set.json`, async (c) => {
+    const session = c.get('session');
+    const { customerId } = guestOf(session) ?? {};
+    session.set(`preferences ${customerId}`, await c.req.json<Preferences>());
+    return c.json({ result: { nor: '1', msg: 'Thank you. We will keep your wishes in mind.' } });
+  });
+};

@@ -1,0 +1,58 @@
+import { afterNextRender, Component, DestroyRef, effect, ElementRef, inject, input, model, output, viewChild, ViewEncapsulation } from '@angular/core';
+import { FormValueControl } from '@angular/forms/signals';
+import type { Iti } from 'intl-tel-input';
+
+/** A form field for a phone number. Its value is the number in international form, such as "+447700900142", or empty while there is none. */
+@Component({
+  selector: 'app-phone-field',
+  template: `
+    <label>
+      <span class="label">{{ label() }}</span>
+      <input #phone type="tel" autocomplete="tel" [disabled]="disabled()" (input)="read()" (countrychange)="read()" (blur)="touch.emit()" />
+    </label>
+    <p>{{ hint() }}</p>
+  `,
+  styleUrl: './phone-field.component.css',
+  // The list of countries stands outside the field.
+  encapsulation: ViewEncapsulation.None,
+})
+export class PhoneFieldComponent implements FormValueControl<string | null> {
+  readonly value = model<string | null>('');
+  readonly label = input.required<string>();
+  readonly hint = input('');
+  readonly disabled = input(false);
+  readonly touch = output();
+
+  private readonly phone = viewChild.required<ElementRef<HTMLInputElement>>('phone');
+  private widget?: Iti;
+
+  constructor() {
+    let isGone = false;
+    inject(DestroyRef).onDestroy(() => {
+      isGone = true;
+      this.widget?.destroy();
+    });
+    afterNextRender(async () => {
+      const { default: intlTelInput } = await import('intl-tel-input/intlTelInputWithUtils');
+      if (isGone) return;
+      this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF' });
+      this.show(this.value());
+      this.read();
+    });
+    effect(() => this.show(this.value()));
+  }
+
+  protected read(): void {
+    if (this.widget) this.value.set(this.number());
+  }
+
+  /** A number without its country reaches nobody from abroad. */
+  private number(): string {
+    const number = this.widget?.getNumber() ?? '';
+    return number.startsWith('+') ? number : '';
+  }
+
+  private show(value: string | null): void {
+    if (this.widget && (value ?? '') !== this.number()) this.widget.setNumber(value ?? '');
+  }
+}

@@ -1,0 +1,37 @@
+import { Component, computed, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import type { AbstractControl } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
+import { CustomValidator } from './custom-validator';
+
+/** Says below a field what is wrong with it, once the guest has been there. */
+@Component({
+  selector: 'app-validation-message',
+  imports: [TranslatePipe],
+  template: `
+    @if (message(); as text) {
+      <p class="warningLabel">{{ text | translate }}</p>
+    }
+  `,
+  styles: `
+    p {
+      margin: 4px 0 0;
+      color: var(--ion-color-danger-shade);
+      font-size: 0.8125rem;
+    }
+  `,
+  host: { role: 'status' },
+})
+export class ValidationMessageComponent {
+  readonly control = input.required<AbstractControl>();
+
+  private readonly change = toSignal(toObservable(this.control).pipe(switchMap((control) => control.events)));
+
+  protected readonly message = computed(() => {
+    this.change();
+    const { errors, touched } = this.control();
+    const [error] = Object.keys(errors ?? {});
+    return touched && error ? CustomValidator.getValidatorErrorMessage(error) : undefined;
+  });
+}

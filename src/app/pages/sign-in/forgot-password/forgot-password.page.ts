@@ -1,0 +1,82 @@
+import { Component, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Router } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
+import { LocalStorage } from '../../../constants/local-storage';
+import { ScreenName } from '../../../models/analytics';
+import { UserService } from '../../../services/api/user.service';
+import { AlertService } from '../../../services/utils/alert.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { SenderService } from '../../../services/utils/sender.service';
+import { EmailValidator } from '../../../validators/email-validator';
+
+/** Has the property reset the password of a guest who has lost it. */
+@Component({
+  selector: 'app-forgot-password',
+  imports: [IonButton, IonContent, IonInput, PageHeaderComponent, ReactiveFormsModule, TranslatePipe],
+  template: `
+    <app-page-header [title]="'signIn.forgotPassword' | translate" />
+    <ion-content class="ion-padding">
+      <form [formGroup]="form" (ngSubmit)="submit()">
+        <ion-input
+          formControlName="email"
+          type="text"
+          inputmode="email"
+          autocomplete="email"
+          labelPlacement="floating"
+          [label]="'signIn.email' | translate"
+        />
+        <ion-button type="submit" expand="block" [disabled]="sending()">{{ 'Common.Submit' | translate }}</ion-button>
+      </form>
+    </ion-content>
+  `,
+  styles: `
+    form {
+      display: flex;
+      flex-direction: column;
+      min-height: 100%;
+    }
+
+    ion-input {
+      margin: auto 0;
+    }
+  `,
+})
+export class ForgotPasswordPage {
+  private readonly alerts = inject(AlertService);
+  private readonly router = inject(Router);
+  private readonly sender = inject(SenderService);
+  private readonly translate = inject(TranslateService);
+  private readonly users = inject(UserService);
+
+  private readonly hotelId = Number(localStorage.getItem(LocalStorage.hotelId));
+  protected readonly form = new FormGroup({ email: new FormControl('', { nonNullable: true, validators: Validators.required }) });
+  protected readonly sending = this.sender.sending;
+
+  constructor() {
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Forgot_Password);
+  }
+
+  protected submit(): void {
+    const { email } = this.form.getRawValue();
+    if (!email) return this.refuse('PleaseEnterTheEmail');
+    if (!EmailValidator.isValid(email)) return this.refuse('InvalidEmail');
+    const page = this.router.url;
+    this.sender.submit(this.users.forgotPassword({ email, hotelId: this.hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
+      if (nor === '0') this.alerts.presentAlertMessage('Error', msg);
+      else void this.alerts.presentAlertMessageForGuestServices('Information', msg, page);
+    });
+  }
+
+  private refuse(reason: 'PleaseEnterTheEmail' | 'InvalidEmail'): void {
+    this.alerts.presentAlertMessage(this.text('Error'), this.text(reason));
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

@@ -1,0 +1,159 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { environment } from '../../../../environments/environment';
+import { DateFieldComponent } from '../../../components/date-field/date-field.component';
+import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
+import { PhoneFieldComponent } from '../../../components/phone-field/phone-field.component';
+import { CustomValidator, InvalidRepeatPassword } from '../../../components/validation-message/custom-validator';
+import { ValidationMessageComponent } from '../../../components/validation-message/validation-message.component';
+import { ScreenName } from '../../../models/analytics';
+import type { ResultOutcome } from '../../../models/result-envelope';
+import type { RegisterRequest } from '../../../models/sign-in/register.request';
+import { SignInService } from '../../../services/api/sign-in.service';
+import { UserService } from '../../../services/api/user.service';
+import { AlertService } from '../../../services/utils/alert.service';
+import { BrowserService } from '../../../services/utils/browser.service';
+import { dayText } from '../../../services/utils/days';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { SenderService } from '../../../services/utils/sender.service';
+import { HelpPageComponent } from '../help-page/help-page.component';
+import { type ConsentRow, consentRows, type DocumentLink, type SignInTexts } from './consents';
+import { type Field, fields } from './fields';
+
+const { config, hotelName } = environment.hotelEnvironment;
+const { global, login = {} } = config;
+
+/** Properties whose one box stands for advertising and for the use of personal data. */
+const ONE_BOX_FOR_BOTH = ['nomberra'];
+
+const validatorsOf = ({ kind, optional }: Field): ValidatorFn[] => [
+  ...(optional ? [] : [Validators.required]),
+  ...(kind === 'email' ? [Validators.email] : []),
+];
+
+const entries = (): FormRecord<FormControl<string | null>> => {
+  const controls = fields.map((field) => [field.name, new FormControl<string | null>(null, validatorsOf(field))] as const);
+  const record = new FormRecord(Object.fromEntries(controls), InvalidRepeatPassword('password', 'repeatPassword'));
+  record.get('password')?.addValidators(CustomValidator.invalidPassword);
+  return record;
+};
+
+/** Makes an account for a new guest. */
+@Component({
+  selector: 'app-sign-up',
+  imports: [
+    DateFieldComponent,
+    HelpPageComponent,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonInput,
+    IonInputPasswordToggle,
+    IonSelect,
+    IonSelectOption,
+    PageHeaderComponent,
+    PhoneFieldComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+    ValidationMessageComponent,
+  ],
+  templateUrl: './sign-up.page.html',
+  styleUrl: './sign-up.page.css',
+})
+export class SignUpPage {
+  private readonly alerts = inject(AlertService);
+  private readonly browser = inject(BrowserService);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly signIn = inject(SignInService);
+  private readonly users = inject(UserService);
+
+  protected readonly login = login;
+  protected readonly fields = fields;
+  protected readonly today = dayText(new Date());
+  protected readonly sending = this.sender.sending;
+
+  /** Null until the language file has come: only then it is known what the guest must agree to. */
+  protected readonly translations = signal<SignInTexts | null>(null);
+  protected readonly consents = signal<readonly ConsentRow[]>([]);
+  protected readonly form = new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) });
+  /** The account waits for the guest to confirm the e-mail address. */
+  protected readonly showSuccessPage = signal(false);
+
+  constructor() {
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_Up);
+    void inject(TranslateService)
+      .getAsync('signIn')
+      .then((texts: SignInTexts) => this.askForConsents(texts))
+      .catch(() => undefined);
+  }
+
+  protected onSubmit(): void {
+    this.form.markAllAsTouched();
+    if (this.form.invalid || !this.translations()) return;
+    this.sender.submit(this.signIn.signUp(this.request())).subscribe(({ result }) => this.answer(result));
+  }
+
+  protected onResendValidation(): void {
+    const { email } = this.form.controls.entries.value;
+    this.sender
+      .submit(this.signIn.resendValidation({ email: email ?? '' }))
+      .subscribe(({ message = '' }) => this.alerts.presentAlertMessage('Success', message));
+  }
+
+  protected onNavigateToLogin(): void {
+    void this.screens.open('/log-in');
+  }
+
+  protected openDocument(document: DocumentLink['document']): void {
+    void this.browser.open(document === 'terms' ? this.users.findTNC() : this.users.findPP());
+  }
+
+  private askForConsents(texts: SignInTexts): void {
+    const rows = consentRows(texts, login);
+    for (const { name, required, disabled = false } of rows) {
+      const control = new FormControl<boolean | null>({ value: null, disabled }, required ? Validators.requiredTrue : null);
+      this.form.controls.consents.addControl(name, control);
+    }
+    this.consents.set(rows);
+    this.translations.set(texts);
+  }
+
+  private request(): RegisterRequest {
+    const values = this.form.controls.entries.value;
+    const { acceptTermsAndPrivacy, termsAndConditions, privacyPolicy, allowMarketingEmail, allowPersonalDataProcessing } =
+      this.form.controls.consents.value;
+    const personal = ONE_BOX_FOR_BOTH.includes(hotelName) ? allowMarketingEmail : allowPersonalDataProcessing;
+    return {
+      ...(Object.fromEntries(
+        fields.map(({ name, kind }) => [name, kind === 'date' ? dayText(values[name]) : values[name]]),
+      ) as RegisterRequest),
+      acceptTermsAndConditions: acceptTermsAndPrivacy ?? termsAndConditions ?? undefined,
+      acceptPrivacyPolicy: acceptTermsAndPrivacy ?? privacyPolicy ?? undefined,
+      allowMarketingEmail: allowMarketingEmail ?? null,
+      allowPersonalDataProcessing: personal ?? null,
+      loyaltyrequest: login.signUpLoyaltyRequest ? '1' : '0',
+    };
+  }
+
+  private answer({ nor = '', msg = '' }: ResultOutcome): void {
+    if (nor === '2') return this.tell('Oops', this.translations()?.registerEmailAlreadyExist);
+    // Any whole number but 0 says that the account was made.
+    if (!/^[+-]?\d*[1-9]\d*$/.test(nor)) return this.tell('Oops', msg);
+    if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);
+    else this.tell('Success', msg, () => void this.screens.open(global.authGuardRedirectPath ?? '/sign-in'));
+  }
+
+  private tell(header: string, message = '', handler?: () => void): void {
+    void this.alerts.presentAlertConfirm(header, message, [{ text: 'OK', handler }]);
+  }
+}

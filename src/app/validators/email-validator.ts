@@ -1,0 +1,10 @@
+const WORD = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const ADDRESS = new RegExp(
+  String.raw`^(?:${WORD}(?:\.${WORD})*|".+")@(?:\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$`,
+  'i',
+);
+
+/** The app's one test of an e-mail address. */
+export const EmailValidator = {
+  isValid: (data?: string | null): boolean => ADDRESS.test(data ?? ''),
+};
