@@ -11,8 +11,14 @@ export const run = (program: string, args: string[], env: Record<string, string>
     child.on('exit', (code) => (code === 0 ? resolve() : process.exit(code ?? 1)));
   });
 
-/** The defines of one property's build, with the installation's own settings where settings.json has them. */
-export const defines = (property: string): string[] => {
-  const settings = existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
-  return ['--define', `PROPERTY='${property}'`, '--define', `SETTINGS=${JSON.stringify(settings)}`];
-};
+/** What the installation's settings.json says. */
+export const installation = (): object =>
+  existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
+
+/** The defines of one property's build, with the installation's own settings. */
+export const defines = (property: string): string[] => [
+  '--define',
+  `PROPERTY='${property}'`,
+  '--define',
+  `SETTINGS=${JSON.stringify(installation())}`,
+];

@@ -15,6 +15,16 @@ const defaults = {
   loyalty: { client: '100', salt: 'seabreezes100' },
   /** Address template of the map tiles, and the credit line that their owner asks for, such as "© OpenStreetMap contributors". */
   map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
+  /** The app on a phone, for `npm run native`: without an id and a name it takes those of its property. */
+  appId: '',
+  appName: '',
+  appVersion: '1.0.0',
+  /** Its number in Apple's store. */
+  appStoreId: '',
+  /** Live updates: the app's id at the service for each kind of phone, and the public key (PEM) that every update is checked against. All three, or none. */
+  iosCodePushDeployKey: '',
+  androidCodePushDeployKey: '',
+  codePushPublicKey: '',
   /** The property's own web site. */
   webSite: '/',
   /** A page outside the app that the home screen's notice opens; without it there is no notice. */

@@ -161,7 +161,7 @@ export class HomePage {
   /** Leaves the property, and the login with it. */
   protected goBack(): void {
     this.trees.leaveProperty();
-    this.users.logout().subscribe();
+    this.users.leave();
     void this.router.navigateByUrl(homepage.backpage ?? '/', { replaceUrl: true });
   }
 

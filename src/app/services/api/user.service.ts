@@ -8,6 +8,7 @@ import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
 import { AlertService } from '../utils/alert.service';
+import { GlobalService } from '../utils/global.service';
 import { appLanguage } from '../utils/language';
 import { LocalStorageService } from '../utils/local-storage.service';
 import { RememberedLogin } from '../utils/remembered-login.service';
@@ -47,6 +48,7 @@ const stateOf = (result: LoginResult): LoginOutcome['state'] => {
 @Service()
 export class UserService extends GuestRecords {
   private readonly alerts = inject(AlertService);
+  private readonly global = inject(GlobalService);
   private readonly reservations = inject(MyRoomReservationsService);
   private readonly remembered = inject(RememberedLogin);
   private readonly session = inject(SessionState);
@@ -79,7 +81,6 @@ export class UserService extends GuestRecords {
       return this.submit({ _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form }, remember);
     }).pipe(
       tap(({ state }) => {
-        if (state === 'restricted') this.logout().subscribe();
         if (state === 'loggedIn' && config.global.fetchRoomIfNotActive) this.getRoom();
       }),
     );
@@ -174,6 +175,13 @@ export class UserService extends GuestRecords {
     return this.autoLogout();
   }
 
+  /** Logs out where the guest only leaves the property; the back end hears of it if there was a login. */
+  leave(): void {
+    const wasLoggedIn = this.isLoggedIn();
+    const told = this.logout();
+    if (wasLoggedIn) told.subscribe();
+  }
+
   /** The login has ended by itself; if it is remembered, the next start renews it. */
   autoLogout(): Observable<unknown> {
     this.forgetLogin();
@@ -203,7 +211,7 @@ export class UserService extends GuestRecords {
 
   private submit(form: LoginRequest, remember: boolean): Observable<LoginOutcome> {
     return this.getCsrf().pipe(
-      map(({ result }) => ({ ...form, _csrf_token: result.csrf })),
+      map(({ result }) => ({ ...form, _csrf_token: result.csrf, devicetoken: this.global.get('fcmToken') ?? form.devicetoken })),
       switchMap((request) =>
         this.loginCheck(request, request.loginType).pipe(
           switchMap(async ({ result }) => {
@@ -216,6 +224,7 @@ export class UserService extends GuestRecords {
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
         if (state === 'loggedIn') this.enter(request, result, sealed);
+        else if (state === 'restricted') this.logout().subscribe();
         return { state, result };
       }),
     );
@@ -225,7 +234,9 @@ export class UserService extends GuestRecords {
     const { customerId, reservationId, checkin, checkout, bookingNoOrigin, customerType, isAnonymized } = result;
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
-    if (localStorage.getItem(LocalStorage.lastCustomerId) !== customer) remove(localStorage, ...OF_GUEST);
+    const last = localStorage.getItem(LocalStorage.lastCustomerId);
+    if (last !== customer) remove(localStorage, ...OF_GUEST);
+    if (last && last !== customer) this.session.guestChanged();
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) remove(localStorage, LocalStorage.INVITATION_CODE);
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
@@ -255,9 +266,14 @@ export class UserService extends GuestRecords {
     const page = root.children.primary?.segments[0]?.path ?? '';
     const logsIn = LOGIN_PAGES.includes(page);
     if (renewed) {
-      if (logsIn) void this.nav.navigateRoot((queryParams.path as string | undefined) ?? '/');
+      if (logsIn) void this.openAfterLogin(queryParams.path as string | undefined);
       else if (!page || page === 'landing') void this.nav.navigateRoot('/');
     } else if (config.global.needLoginToNavigate && !logsIn) void this.nav.navigateRoot('/');
+  }
+
+  /** Takes the guest to where the log-in interrupted; an address without a screen leads to the first one. */
+  async openAfterLogin(path = '/'): Promise<void> {
+    await this.nav.navigateRoot(path).catch(() => this.nav.navigateRoot('/'));
   }
 
   /** The address of a document of the property, which may have one for each property and language. */

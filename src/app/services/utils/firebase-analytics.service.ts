@@ -16,6 +16,11 @@ const startInBrowser = async (): Promise<boolean> => {
 export class FirebaseAnalyticsService {
   private started?: Promise<boolean>;
 
+  /** A browser begins to count with the app's start, before any screen has a name. */
+  start(): void {
+    this.report(() => Promise.resolve());
+  }
+
   setUserId(userId: string): void {
     this.report(() => FirebaseAnalytics.setUserId({ userId }));
   }

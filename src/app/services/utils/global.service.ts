@@ -16,6 +16,8 @@ interface GlobalValues {
   appMail: string;
   hotelId: string | number;
   roomServiceTimeAhead: string | number;
+  /** Where push messages reach this phone. */
+  fcmToken: string;
 }
 
 const MONTHS = ['JANUARY', 'FEBRUARY', 'MARCH', 'APRIL', 'MAY', 'JUNE', 'JULY', 'AUGUST', 'SEPTEMBER', 'OCTOBER', 'NOVEMBER', 'DECEMBER'];

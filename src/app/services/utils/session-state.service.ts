@@ -11,6 +11,7 @@ type Empty = () => void;
 export class SessionState {
   private readonly guest: Empty[] = [];
   private readonly property: Empty[] = [];
+  private readonly formerGuest: Empty[] = [];
   private count = 0;
 
   /** The number of the login; it stays while the record of the guest who is logged in only grows. */
@@ -28,6 +29,11 @@ export class SessionState {
     this.property.push(empty);
   }
 
+  /** What stays after a log-out, but is emptied when somebody else logs in. */
+  ofFormerGuest(empty: Empty): void {
+    this.formerGuest.push(empty);
+  }
+
   newLogin(): void {
     this.count++;
   }
@@ -35,6 +41,10 @@ export class SessionState {
   guestLeft(): void {
     this.newLogin();
     this.guest.forEach((empty) => empty());
+  }
+
+  guestChanged(): void {
+    this.formerGuest.forEach((empty) => empty());
   }
 
   propertyLeft(): void {

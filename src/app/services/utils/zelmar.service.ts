@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injector, Service } from '@angular/core';
-import { BehaviorSubject, defer, EMPTY, filter, Observable, of, Subject, takeUntil, tap } from 'rxjs';
+import { BehaviorSubject, defer, EMPTY, filter, finalize, Observable, of, Subject, takeUntil, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
@@ -51,6 +51,9 @@ export class ZelmarService {
   private readonly newerLoad = new Subject<void>();
   private propertyId = localStorage.getItem(LocalStorage.hotelId);
 
+  /** Whether a document is on its way from the back end. */
+  isLoading = false;
+
   /** The current document, and every later one; null while there is none. */
   readonly zelmarConfig = this.document.asObservable();
 
@@ -97,10 +100,12 @@ export class ZelmarService {
       if (!/^\d+$/.test(propertyId)) return EMPTY;
 
       this.newerLoad.next();
+      this.isLoading = true;
       return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
         takeUntil(this.newerLoad),
         filter(isDocument),
         tap((document) => this.hold(document)),
+        finalize(() => (this.isLoading = false)),
       );
     });
   }

@@ -1,0 +1,33 @@
+import { expect, test } from './app.ts';
+import { onPhone } from './phone.ts';
+
+test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
+  const tell = await onPhone(page);
+  await logIn();
+  await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
+  await open();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('hotelId'))).toBe('1');
+  await expect.poll(async () => (await backEnd.requests('healthcheck')).length).toBe(1);
+
+  await tell('appUrlOpen', { url: 'https://hotel.example/offers/summer' });
+  expect(await page.evaluate(() => !!localStorage.getItem('userInfo'))).toBe(true);
+  await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
+  await expect.poll(() => backEnd.requests('pagetree/extract/2/iphone/en_us')).toHaveLength(1);
+  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(1);
+  expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ hotelId: '2', groupHotelId: '2', language: 'en' });
+  expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
+});
+
+test('an app that is too old sends its guest to the store, until the next look says otherwise', async ({ open, page, backEnd }) => {
+  const tell = await onPhone(page);
+  await backEnd.answer({ path: '/android/version', body: { status: '1', version: { latest: '4.5.0', recommended: '4.5.0' } }, times: 1 });
+  await backEnd.answer({ path: 'version/update', body: {} });
+  await open('/', 'Yavrel');
+  await expect(page.getByRole('alertdialog', { name: 'Update Required' })).toBeVisible();
+  await backEnd.answer({ path: '/android/version', body: { status: '0' } });
+  await tell('resume');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect
+    .poll(async () => (await backEnd.requests('version/update')).map(({ body }) => body))
+    .toEqual(['{"appName":"yavrel","platform":"android","latestVersion":"4.4.2"}']);
+});

@@ -1,0 +1,43 @@
+import { inject, Service } from '@angular/core';
+import { App } from '@capacitor/app';
+import { Device } from '@capacitor/device';
+import { StatusBar, Style } from '@capacitor/status-bar';
+import { GlobalService } from '../services/utils/global.service';
+import { LiveUpdateService } from './live-update.service';
+import { OpenedLinksService } from './opened-links.service';
+import { VersionCheckService } from './version-check.service';
+
+/** What the app does on a phone alone, at its start and each time the guest comes back to it. */
+@Service()
+export class PhoneService {
+  private readonly global = inject(GlobalService);
+  private readonly links = inject(OpenedLinksService);
+  private readonly liveUpdates = inject(LiveUpdateService);
+  private readonly versions = inject(VersionCheckService);
+
+  /** No step waits for another, and one that fails stops none. */
+  start(): void {
+    this.versions.initVerionCheck();
+    const steps = [
+      App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),
+      App.addListener('resume', () => this.resumed()),
+      StatusBar.setStyle({ style: Style.Default }),
+      this.setDeviceInfo(),
+      this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
+    ];
+    for (const step of steps) step.catch((error: unknown) => console.error(error));
+  }
+
+  private resumed(): void {
+    this.liveUpdates.initializeCodePush().catch((error: unknown) => console.error(error));
+    this.versions.initVerionCheck();
+  }
+
+  private async setDeviceInfo(): Promise<void> {
+    const [{ model, osVersion: version, platform, name = '' }, { identifier: uuid }] = await Promise.all([
+      Device.getInfo(),
+      Device.getId(),
+    ]);
+    this.global.set('device', { model, uuid, version, platform, name });
+  }
+}

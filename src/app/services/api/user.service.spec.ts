@@ -1,0 +1,107 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import type { LoginForm, LoginRequest } from '../../models/login';
+import { AlertService } from '../utils/alert.service';
+import { GlobalService } from '../utils/global.service';
+import { LocalStorageService } from '../utils/local-storage.service';
+import { RememberedLogin } from '../utils/remembered-login.service';
+import { SessionState } from '../utils/session-state.service';
+import { UserService } from './user.service';
+
+const ROOM: LoginForm = { room: '214', surname: 'Marlow', loginType: 'room' };
+const NAME: LoginForm = { nickname: 'theo', password: 'a+b&c%', loginType: 'user' };
+
+describe('UserService', () => {
+  let http: HttpTestingController;
+  let users: UserService;
+  let held: LoginRequest | null;
+
+  const remembered = {
+    get isHeld() {
+      return !!held;
+    },
+    hold: (sealed: string | null) => (held = sealed ? (JSON.parse(sealed) as LoginRequest) : null),
+    seal: (request: LoginRequest) => Promise.resolve(JSON.stringify(request)),
+    read: () => Promise.resolve(held),
+  };
+
+  const answer = (path: string, body: object): string => {
+    const [request] = http.match(({ url }) => url.includes(path));
+    expect(request, path).toBeDefined();
+    request!.flush(body);
+    return request!.request.body as string;
+  };
+
+  const logIn = async (form: LoginForm, customerId: string, remember = false): Promise<string> => {
+    users.logIn(form, remember).subscribe();
+    answer('/login_form', { result: { csrf: 'token' } });
+    const body = answer('/login_', { result: { nor: '1', customerId, checkin: '2030-05-01' } });
+    await vi.waitFor(() => expect(users.getUserInfo()?.customerId).toBe(customerId));
+    return body;
+  };
+
+  beforeEach(() => {
+    held = null;
+    localStorage.clear();
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideRouter([]),
+        { provide: AlertService, useValue: {} },
+        { provide: LocalStorageService, useValue: { set: () => Promise.resolve(), remove: () => Promise.resolve() } },
+        { provide: RememberedLogin, useValue: remembered },
+      ],
+    });
+    http = TestBed.inject(HttpTestingController);
+    users = TestBed.inject(UserService);
+  });
+
+  it('sends what the guest typed, in order and intact', async () => {
+    localStorage.setItem('hotelId', '3');
+    expect(await logIn(ROOM, '1')).toBe(
+      '_csrf_token=token&hotelId=3&device=ionic&devicetoken=fffff&room=214&surname=Marlow&loginType=room',
+    );
+    expect(await logIn(NAME, '2')).toContain('&nickname=theo&password=a%2Bb%26c%25&loginType=user');
+  });
+
+  it('leaves nothing of a guest who logs out while replies are pending', async () => {
+    await logIn(ROOM, '1');
+    const [profile, guest] = ['show.json', 'currentguest.json'].map((path) => http.expectOne(({ url }) => url.includes(path)));
+    users.logout().subscribe();
+    profile!.flush({ result: { nor: '1', name: 'Ada' } });
+    guest!.flush({ result: { roomNumber: '214' } });
+    expect(users.getProfileInfo()).toBeNull();
+    expect(Object.keys(localStorage)).toEqual(['lastCustomerId']);
+  });
+
+  it('keeps for a guest whose session was lost what another guest may not find', async () => {
+    const emptied = vi.fn();
+    TestBed.inject(SessionState).ofFormerGuest(emptied);
+    await logIn(ROOM, '1', true);
+    localStorage.setItem('sclakCodes', '["1"]');
+    users.onSessionLost();
+    await logIn(ROOM, '1', true);
+    expect([localStorage.getItem('sclakCodes'), emptied.mock.calls.length]).toEqual(['["1"]', 0]);
+
+    users.onSessionLost();
+    await logIn(NAME, '2');
+    expect([localStorage.getItem('sclakCodes'), localStorage.getItem('loggedInWithRoom'), held]).toEqual([null, null, null]);
+    expect(emptied).toHaveBeenCalledOnce();
+  });
+
+  it('renews a remembered login also after a failed log-out, with the phone’s present push token', async () => {
+    await logIn(NAME, '2', true);
+    TestBed.inject(GlobalService).set('fcmToken', 'push');
+    users.onLoginCheck();
+    expect(users.isLoggedIn()).toBe(false);
+    http.expectOne(({ url }) => url.endsWith('/logout')).flush(null, { status: 500, statusText: 'Failed' });
+    await vi.waitFor(() => answer('/login_form', { result: { csrf: 'fresh' } }));
+    expect(answer('/login_check', { result: { nor: '1', customerId: '2' } })).toContain(
+      '_csrf_token=fresh&hotelId=0&device=ionic&devicetoken=push&',
+    );
+    await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
+  });
+});

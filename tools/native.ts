@@ -1,0 +1,103 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import * as properties from '../src/app/configurations/environments';
+import type { Settings } from '../src/environments/settings';
+import { defines, installation, run } from './run.ts';
+import { writeTexts } from './texts.ts';
+
+// npm run native -- android Nurbain
+const [platform = '', property = 'CalverinResort'] = process.argv.slice(2);
+if (!['android', 'ios'].includes(platform) || !(property in properties)) {
+  console.error('Name the kind of phone and the property: npm run native -- android Nurbain');
+  process.exit(1);
+}
+
+Object.assign(globalThis, { SETTINGS: installation() });
+const { settings } = (await import('../src/environments/settings')) as { settings: Settings };
+const { hotelName } = properties[property as keyof typeof properties];
+
+const id = settings.appId || `app.stayvane.${hotelName.toLowerCase()}`;
+const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+const version = settings.appVersion;
+/** Grows with the version: 1.2.3 is 10203. */
+const build = version.split('.').reduce((sum, part) => sum * 100 + Number(part), 0);
+const folder = `${platform}/${property}`;
+
+const edit = (file: string, changes: readonly (readonly [RegExp, string])[]): void => {
+  const text = readFileSync(`${folder}/${file}`, 'utf8');
+  writeFileSync(
+    `${folder}/${file}`,
+    changes.reduce((changed, [from, to]) => changed.replace(from, to), text),
+  );
+};
+
+/** What the phone lets the app do, and tells the guest when it asks; links that begin with the app's id open it. */
+const prepare = {
+  android: () => {
+    const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CALENDAR', 'WRITE_CALENDAR', 'POST_NOTIFICATIONS'];
+    edit('app/src/main/AndroidManifest.xml', [
+      [/(?=\n<\/manifest>)/, permissions.map((what) => `\n    <uses-permission android:name="android.permission.${what}" />`).join('')],
+      [
+        /(?=\n\s*<\/activity>)/,
+        `
+            <intent-filter>
+                <action android:name="android.intent.action.VIEW" />
+                <category android:name="android.intent.category.DEFAULT" />
+                <category android:name="android.intent.category.BROWSABLE" />
+                <data android:scheme="@string/custom_url_scheme" />
+            </intent-filter>`,
+      ],
+    ]);
+  },
+  ios: () => {
+    const place = 'Shows where you are on the map of the resort.';
+    const calendar = 'Adds your bookings to your calendar.';
+    const texts = {
+      NSLocationWhenInUseUsageDescription: place,
+      NSLocationAlwaysAndWhenInUseUsageDescription: place,
+      NSCalendarsUsageDescription: calendar,
+      NSCalendarsWriteOnlyAccessUsageDescription: calendar,
+      NSCalendarsFullAccessUsageDescription: calendar,
+    };
+    const entries = Object.entries(texts).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`);
+    const scheme = `\t<key>CFBundleURLTypes</key>\n\t<array><dict><key>CFBundleURLSchemes</key><array><string>${id}</string></array></dict></array>\n`;
+    edit('App/App/Info.plist', [[/(?=<\/dict>\s*<\/plist>)/, entries.join('') + scheme]]);
+  },
+};
+
+writeTexts([property]);
+await run('ng', ['build', ...defines(property)]);
+
+const LiveUpdate = {
+  publicKey: settings.codePushPublicKey,
+  readyTimeout: 10_000,
+  autoBlockRolledBackBundles: true,
+  autoDeleteBundles: true,
+};
+writeFileSync(
+  'capacitor.config.json',
+  JSON.stringify({
+    appId: id,
+    appName: name,
+    webDir: 'dist/app',
+    [platform]: { path: folder },
+    plugins: settings.codePushPublicKey ? { LiveUpdate } : {},
+  }),
+);
+
+if (existsSync(folder)) await run('cap', ['sync', platform]);
+else {
+  await run('cap', ['add', platform]);
+  prepare[platform as keyof typeof prepare]();
+}
+if (platform === 'android') {
+  edit('app/build.gradle', [
+    [/versionCode \d+/, `versionCode ${build}`],
+    [/versionName ".*"/, `versionName "${version}"`],
+  ]);
+} else {
+  edit('App/App.xcodeproj/project.pbxproj', [
+    [/CURRENT_PROJECT_VERSION = .*;/g, `CURRENT_PROJECT_VERSION = ${build};`],
+    [/MARKETING_VERSION = .*;/g, `MARKETING_VERSION = ${version};`],
+  ]);
+}
+console.log(`The project of ${name} is in ${folder}.`);
