@@ -112,6 +112,11 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
       41: detail('Activities', ['sailing-bay.jpg'], '', { Subtitle: 'On the water and under pines' }),
       42: detail('Excursions', ['boat-island.jpg'], '', { Subtitle: 'Half a day away' }),
 
+      // The activities tab of two properties leads to a node of its own.
+      ...Object.fromEntries(
+        [196, 307].map((id) => [id, list('Activities', [to(41, 'sailing-bay.jpg'), to(42, 'boat-island.jpg'), to(30, 'beach-bay.jpg'), to(64, 'garden-olive.jpg')])]),
+      ),
+
       50: list(
         'At your service',
         [

@@ -23,6 +23,8 @@ export interface PropertyEnvironment {
   /** After a log-in, ask a guest without consent for it. */
   readonly gdprPreferences?: boolean;
   readonly currency?: string;
+  /** Where guests find a free table; only for properties with such a button. */
+  readonly didorazUrl?: string;
   readonly roomServiceChargePrice?: string | number;
   readonly privacyPolicy?: string;
   readonly termsAndConditions?: string;

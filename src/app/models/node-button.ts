@@ -11,8 +11,6 @@ export interface NodeButton extends Omit<FacilityRecord, 'image'> {
   readonly title?: NumberOrText;
   readonly destination?: Destination;
   readonly caption?: string;
-  /** Caption of the screen that the tile opens. */
-  readonly pageCaption?: string;
   /** Places hold a list of one picture. */
   readonly image?: string | readonly string[];
   readonly ResortMap?: boolean;

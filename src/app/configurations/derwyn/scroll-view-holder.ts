@@ -7,4 +7,5 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityCategorySize: 12,
   facilityCategoryGroupSize: 12,
   secondStyleIds: ['35', '54'],
+  secondScrollViewTitleContainerStyle: { 'text-align': 'start' },
 };

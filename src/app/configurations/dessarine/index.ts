@@ -3,9 +3,10 @@ import { booking } from './booking';
 import { global } from './global';
 import { homepage } from './homepage';
 import { map } from './map';
+import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const dessarine: ConfigurationSet = { global, homepage, tabs, sideBar, map, booking };
+const dessarine: ConfigurationSet = { global, homepage, tabs, scrollViewHolder, sideBar, map, booking };
 
 export default dessarine;

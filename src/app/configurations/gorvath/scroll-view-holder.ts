@@ -1,3 +1,16 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { customHeader: true };
+/** Lists have a picture at the start of each row and the caption beside it. */
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  customHeader: true,
+  scrollViewStyle: {
+    '--tile-height': '112px',
+    '--tile-color': 'var(--ion-text-color)',
+    '--tile-shade': 'none',
+    '--texts-align': 'start',
+    '--texts-case': 'uppercase',
+    '--texts-size': '1.125rem',
+  },
+  scrollViewImageContainerStyle: { width: '140px' },
+  scrollViewTitleContainerStyle: { 'margin-inline-start': '140px' },
+};

@@ -1,4 +1,5 @@
 import type { ScrollViewHolderRecord } from '../model';
+import { captionColours } from '../shared/tiles';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityCategoryGroupSize: 6,
@@ -6,5 +7,6 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityGroupSize: 12,
   mainScrollViewSizeSpecificIds: ['140', '141'],
   mainScrollSecondViewSize: 12,
+  specificCaptionColor: captionColours,
   isCaptionEnabledByType: { social: false },
 };

@@ -4,7 +4,8 @@ export type ScrollViewFunction = 'setDefaultScrollView' | 'setWystraScrollView' 
 
 /** Lists and tiles of page-tree groups. Sizes are in twelfths of a row; node ids are texts. */
 export interface ScrollViewHolderRecord {
-  readonly cssClassName?: string;
+  /** How close the tiles stand. */
+  readonly cssClassName?: 'dense' | 'spaced' | 'airy';
   readonly cssHeaderClassName?: string;
   readonly headerBtn?: string;
   readonly scrollViewHolderPageContainer?: StyleMap;

@@ -1,6 +1,7 @@
 import type { ScrollViewHolderRecord } from '../model';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
+  cssClassName: 'airy',
   headerBtn: 'home',
   scrollViewFunction: 'setPemmoryScrollView',
   mainScrollViewSize: 12,

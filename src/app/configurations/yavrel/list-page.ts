@@ -1,6 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { ListPageRecord } from '../model';
 
-export const listPage: ListPageRecord = {
+const picture = (file: string) => picturesOf('yavrel')('scroll-view', file);
+
+export const listPage: ListPageRecord = { imgSrc: picture(''), pageImgPerId: {307: picture('sailing.jpg')},
   showImageHeader: true,
   getGroupImage: true,
   activitiesId: 307,

@@ -1,3 +1,6 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { ListPageRecord } from '../model';
 
-export const listPage: ListPageRecord = { showCustomHeader: true };
+const picture = (file: string) => picturesOf('zandrel')('scroll-view', file);
+
+export const listPage: ListPageRecord = { imgSrc: picture(''), showCustomHeader: true };

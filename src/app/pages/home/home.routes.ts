@@ -4,6 +4,19 @@ import { authGuard } from '../../services/auth/auth.guard';
 /** Every screen below /tabs/home. The first entry that matches the whole address opens. */
 export const homeRoutes: Routes = [
   { path: '', pathMatch: 'full', loadComponent: () => import('./home.page').then((m) => m.HomePage) },
+  {
+    path: 'scroll-view-holder',
+    data: { preload: true },
+    loadComponent: () => import('../zelmar/scroll-view-holder/scroll-view-holder.page').then((m) => m.ScrollViewHolderPage),
+  },
+  {
+    path: 'single-facility-category-group',
+    loadComponent: () =>
+      import('../../components/zelmar/scroll-view-single-facility-group/scroll-view-single-facility-group.component').then(
+        (m) => m.ScrollViewSingleFacilityGroupComponent,
+      ),
+  },
+  { path: 'list-page', data: { preload: true }, loadComponent: () => import('../list-page/list-page.page').then((m) => m.ListPage) },
   { path: 'facility-final', loadComponent: () => import('../facility-final/facility-final.page').then((m) => m.FacilityFinalPage) },
   {
     path: 'profile',

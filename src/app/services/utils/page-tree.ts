@@ -20,12 +20,16 @@ export const findNode = (document: PageTreeDocument | null, reference: string | 
   return Object.values(nodes).find((node) => 'title' in node && node.title === reference);
 };
 
-/** The line under a node's name; of several nodes with one service code, the last that has one. */
+/** The line under a node's name. */
+export const ownSubtitle = (node: PageTreeNode): string | undefined =>
+  ('Subtitle' in node && node.Subtitle) || ('subtitle' in node && node.subtitle) || undefined;
+
+/** The same by reference; of several nodes with one service code, the last that has one. */
 export const subtitleOf = (document: PageTreeDocument | null, reference: string | number): string | undefined =>
   Object.entries(document?.screens_data ?? {})
     .filter(([id, node]) => id === String(reference) || ('title' in node && node.title === reference))
-    .map(([, node]) => ('Subtitle' in node && node.Subtitle) || ('subtitle' in node && node.subtitle))
-    .findLast((text) => !!text) || undefined;
+    .map(([, node]) => ownSubtitle(node))
+    .findLast((text) => !!text);
 
 export const rootOf = (document: PageTreeDocument): RootNode | undefined =>
   Object.values(document.screens_data).find((node): node is RootNode => node.class === 'Root' || node.class === 'ROOT');

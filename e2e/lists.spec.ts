@@ -1,0 +1,66 @@
+import { expect, test } from './app.ts';
+
+const LIST = '/tabs/home/list-page';
+const TILES = '/tabs/home/scroll-view-holder';
+
+test('a list leads to its entries and back to itself', async ({ open, page }) => {
+  await open();
+  await page.getByRole('button', { name: /^Eat & drink/ }).click();
+  const entry = page.getByRole('button', { name: /^The Olive Press/ });
+  await entry.click();
+  await expect(page.getByRole('heading', { name: 'The Olive Press' })).toBeVisible();
+  await page.goBack();
+  await expect(entry).toBeVisible();
+});
+
+test('a group leads to its categories, and a reload finds the category again', async ({ open, page }) => {
+  await open(`${LIST};data=20`);
+  await page.getByRole('button', { name: /^Massages/ }).click();
+  const treatment = page.getByRole('button', { name: /^Deep tissue massage/ });
+  await expect(treatment).toBeVisible();
+  await page.reload();
+  await expect(treatment).toBeVisible();
+});
+
+test('the list of a map names its places with their distance', async ({ open, page }) => {
+  await open(`${LIST};poiScrollCategoriesId=72`);
+  await page.getByRole('button', { name: 'Walks' }).click();
+  await expect(page.getByText('Walks', { exact: true }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Pine cove\s+1\.3 km away/ })).toBeVisible();
+});
+
+for (const address of [`${LIST};data=10`, `${TILES};data=10;viewType=final-view`]) {
+  test(`${address} says so when it fails or holds nothing`, async ({ open, page, backEnd, expectedErrors }) => {
+    expectedErrors.push(/503/);
+    await backEnd.answer({ path: '/facilitycategory/', body: { result: { facilities: [] } } });
+    await backEnd.answer({ path: '/facilitycategory/', status: 503, times: 1 });
+    await open(address);
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByText('Nothing here just yet')).toBeVisible();
+  });
+}
+
+test('tiles show the nearest place first', async ({ open, page }) => {
+  await open(`${TILES};data=72;viewType=poiScrollCategories;caption=Walks & swims`);
+  await page.getByRole('button', { name: 'Swims' }).click();
+  await expect(page.getByRole('button', { name: /km away/ })).toHaveText([/^\s*Long pool/, /^\s*Quiet pool/, /^\s*Bay beach/]);
+});
+
+test('a node without a list opens its page in place of the tiles', async ({ open, page }) => {
+  await open('/tabs/home');
+  await page.getByRole('button', { name: /^Beach & pools/ }).click();
+  await expect(page.getByRole('button', { name: /^Long pool/ })).toBeVisible();
+  await page.evaluate((to) => {
+    history.pushState(null, '', to);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, `${TILES};data=32;viewType=final-view`);
+  await expect(page.getByText('Thirty metres with a lane')).toBeVisible();
+  await expect(page).toHaveURL(/final-view-holder;id=32/);
+});
+
+test('the only category of a group shows its treatments at once', async ({ open, page, backEnd }) => {
+  const facilities = [{ id: 1, name: 'Foot bath', subtitle: '20 minutes' }];
+  await backEnd.answer({ path: '/bygroup/', body: { result: [{ name: 'Baths', facilities }] } });
+  await open(`${TILES};data=20;viewType=final-view;caption=Καφέ`);
+  await expect(page.getByRole('button', { name: /^Foot bath/ })).toBeVisible();
+});

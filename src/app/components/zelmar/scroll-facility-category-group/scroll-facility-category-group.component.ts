@@ -1,0 +1,75 @@
+import { Component, inject, input } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import type { FacilityGroup } from '../../../models/node-link';
+import { NavigationService } from '../../../services/utils/navigation.service';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { screenNode } from '../screen-node';
+
+const { config, hotelName } = environment.hotelEnvironment;
+const { global, scrollViewHolder = {} } = config;
+
+/** The look of the tile by property key. */
+const CLASSES: Readonly<Record<string, string>> = {
+  selvarin: 'capitals',
+  pellathor: 'capitals',
+  vazereduz: 'capitals',
+  travendemo: 'capitals',
+  halvesk: 'capitals caption-center',
+  silvanu: 'capitals caption-silvanu',
+  tamsora: 'capitals caption-tamsora',
+  quellis: 'caption-quellis',
+  querrow: 'capitals caption-querrow',
+  pemmory: 'capitals caption-pemmory',
+  veltranostaff: 'capitals caption-center',
+};
+
+/** One category of a group of facilities. */
+@Component({
+  selector: 'app-scroll-facility-category-group',
+  imports: [TileComponent],
+  template: `
+    @if (data(); as group) {
+      <app-tile
+        [class]="cssDivClass"
+        [class.coloured]="group.category_button_color && !group.image"
+        [style.--tile-ground]="group.category_button_color"
+        [image]="group.image"
+        [caption]="isCaptionEnabled ? group.name : null"
+        [subtitle]="group.subtitle"
+        [label]="isCaptionEnabled ? null : group.name"
+        [look]="look"
+        (click)="goToNextPage(group)"
+      />
+    }
+  `,
+  styleUrl: './scroll-facility-category-group.component.css',
+})
+export class ScrollFacilityCategoryGroupComponent {
+  readonly data = input<FacilityGroup>();
+
+  private readonly navigation = inject(NavigationService);
+  private readonly screens = inject(ScreenService);
+  private readonly zelmarId = screenNode();
+
+  protected readonly cssDivClass = CLASSES[hotelName] ?? '';
+  protected readonly isCaptionEnabled = !scrollViewHolder.disableFacilityCategoryGroupCaption && hotelName !== 'wendrel';
+  protected readonly look: TileLook = {
+    tile: scrollViewHolder.facilityCategoryGroupStyle,
+    frame: scrollViewHolder.facilityCategoryGroupImageStyle,
+    texts: scrollViewHolder.facilityCategoryTitleContainerStyle,
+    caption: scrollViewHolder.facilityCategoryCaptionStyle,
+    subtitle: scrollViewHolder.facilityCategorySubtitleStyle,
+    extras:
+      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
+        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.categoryGroupCustomImgStyle }]
+        : [],
+  };
+
+  protected goToNextPage(group: FacilityGroup): void {
+    const [only, ...others] = group.facilities ?? [];
+    const service = hotelName === 'travendemo' && !others.length && global.dictionary?.[Number(only?.id)];
+    if (service) void this.screens.open(service);
+    else this.navigation.onCreateObjectForNavigation(this.zelmarId, group);
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { walk } from 'ionicons/icons';
+import { environment } from '../../../../environments/environment';
+import type { NodeButton } from '../../../models/node-button';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { screenNode } from '../screen-node';
+
+const { config, hotelName } = environment.hotelEnvironment;
+const { scrollViewHolder = {} } = config;
+
+/** The look of the tile by property key. */
+const CLASSES: Readonly<Record<string, string>> = {
+  wystra: 'box',
+  halvesk: 'box box-nobg',
+  quellis: 'box',
+  querrow: 'box',
+  pellathor: 'box',
+  vazereduz: 'box',
+  travendemo: 'box',
+  tamsora: 'capitals',
+  brannock: 'capitals',
+  pirrel: 'no-distance',
+  costalusandro: 'flat',
+};
+
+/** A place with its distance, or a category of places. */
+@Component({
+  selector: 'app-scroll-poi-view',
+  imports: [IonIcon, TileComponent, TranslatePipe],
+  template: `
+    @if (data(); as place) {
+      <app-tile [class]="cssDivClass" [image]="image()" [caption]="place.title?.toString()" [look]="look" (click)="goToNextPage(place)">
+        @if (place.kms) {
+          <span class="distance" [style]="config.poiSubtitleStyle">
+            <ion-icon [icon]="icon" aria-hidden="true" />{{ place.kms }} {{ 'Common.Km_from' | translate }}
+          </span>
+        }
+      </app-tile>
+    }
+  `,
+  styleUrl: './scroll-poi-view.component.css',
+})
+export class ScrollPoiViewComponent {
+  readonly data = input<NodeButton>();
+
+  private readonly screens = inject(ScreenService);
+  private readonly zelmarId = screenNode();
+
+  protected readonly config = scrollViewHolder;
+  protected readonly cssDivClass = CLASSES[hotelName] ?? '';
+  protected readonly icon = walk;
+  protected readonly image = computed(() => [this.data()?.image].flat()[0]);
+  protected readonly look: TileLook = {
+    tile: scrollViewHolder.poiContainerStyle,
+    frame: scrollViewHolder.scrollPoiImageContainerStyle,
+    image: scrollViewHolder.scrollPoiImageStyle,
+    texts: scrollViewHolder.poiTitleContainerStyle,
+    caption: scrollViewHolder.poiTitleStyle,
+  };
+
+  protected goToNextPage({ type, title, text, latitude, longitude, kms, index }: NodeButton): void {
+    if (type === 'poiFinal') {
+      void this.screens.open('/tabs/home/final-view-holder', {
+        poiTitle: title,
+        poiImage: this.image(),
+        poiText: text?.join(''),
+        latitude,
+        longitude,
+        kms,
+        viewType: 'final-view-pois',
+      });
+    } else {
+      void this.screens.open('/tabs/home/scroll-view-holder', { data: this.zelmarId, viewType: 'poiScroll', index, caption: title });
+    }
+  }
+}

@@ -1,0 +1,58 @@
+import { Component, inject, input, output } from '@angular/core';
+import { Router } from '@angular/router';
+import { environment } from '../../../../environments/environment';
+import type { FacilityRecord } from '../../../models/facility-record';
+import { UserService } from '../../../services/api/user.service';
+import { BannerService } from '../../../services/utils/banner.service';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { RichTextComponent } from '../../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+
+/** Where the button leads, by property key: a date in the appointment system, or the form of the spa. */
+const BOOKING: Readonly<Record<string, 'appointment' | 'spa'>> = { pellathor: 'appointment', brisquelhotel: 'spa', travendemo: 'spa' };
+
+/** The facilities of an opened group, one on each slide. */
+@Component({
+  selector: 'app-scroll-view-facility-group-slider',
+  imports: [RichTextComponent, SlideDirective, SlidesComponent],
+  template: `
+    <app-slides [options]="slideOptions">
+      <article *appSlide="let facility of data()">
+        @if (facility.image) {
+          <img [src]="facility.image" alt="" (load)="loaded.emit()" />
+        }
+        <h2>{{ facility.name }}</h2>
+        <app-rich-text [html]="facility.description" />
+        @if (booking) {
+          <div class="end">
+            <button type="button" (click)="goToFacility(facility)">BOOK NOW</button>
+          </div>
+        }
+      </article>
+    </app-slides>
+  `,
+  styleUrl: './scroll-view-facility-group-slider.component.css',
+})
+export class ScrollViewFacilityGroupSliderComponent {
+  readonly data = input.required<readonly FacilityRecord[]>();
+  /** A slide's picture has come. */
+  readonly loaded = output();
+
+  private readonly banners = inject(BannerService);
+  private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
+  private readonly users = inject(UserService);
+
+  protected readonly slideOptions = { initialSlide: 0, speed: 400, pagination: true };
+  protected readonly booking = BOOKING[environment.hotelEnvironment.hotelName];
+
+  protected goToFacility(facility: FacilityRecord): void {
+    const { id, bookatableId, name, duration, price } = facility;
+    if (!this.users.isLoggedIn()) {
+      // Appointments begin anew after the log-in.
+      const path = this.booking === 'spa' ? this.router.url : undefined;
+      void this.screens.open('/log-in', {}, { queryParams: { path } });
+    } else if (this.booking === 'spa') void this.banners.checkForBanner(facility, ['/tabs/home/spa', { data: id }]);
+    else void this.screens.open(['/tabs/home/selectdate', ...[bookatableId, name, duration, price].map((value) => String(value || 0))]);
+  }
+}

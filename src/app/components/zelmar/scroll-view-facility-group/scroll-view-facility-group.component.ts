@@ -1,0 +1,71 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import type { FacilityRecord } from '../../../models/facility-record';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { type TileLook, TileComponent } from '../../tile/tile.component';
+
+const { hotelEnvironment } = environment;
+const { hotelName } = hotelEnvironment;
+const { scrollViewHolder = {} } = hotelEnvironment.config;
+
+/** The look of the tile by property key. */
+const CLASSES: Readonly<Record<string, string>> = {
+  selvarin: 'capitals',
+  gorvath: 'capitals',
+  halvesk: 'capitals',
+  mirandelCollection: 'capitals',
+  tamsora: 'capitals caption-tamsora',
+  pemmory: 'capitals caption-pemmory',
+  quellis: 'caption-quellis',
+  querrow: 'caption-quellis',
+};
+
+/** A facility of an opened group, with its subtitle or else how long it takes and what it costs. */
+@Component({
+  selector: 'app-scroll-view-facility-group',
+  imports: [TileComponent],
+  template: `
+    @if (data(); as facility) {
+      <app-tile
+        [class]="rowClass()"
+        [image]="isImageEnabled ? facility.image : null"
+        [caption]="facility.name"
+        [subtitle]="subtitle()"
+        [look]="look"
+        (click)="goToNextPage(facility)"
+      />
+    }
+  `,
+  styleUrl: './scroll-view-facility-group.component.css',
+})
+export class ScrollViewFacilityGroupComponent {
+  readonly data = input<FacilityRecord>();
+  /** Its position in the list. */
+  readonly index = input(0);
+
+  private readonly screens = inject(ScreenService);
+
+  protected readonly isImageEnabled = !scrollViewHolder.facilityGroupHideImage && hotelName !== 'pemmory';
+  protected readonly rowClass = computed(
+    () => `${CLASSES[hotelName] ?? ''} ${(this.index() % 2 ? scrollViewHolder.titleEvenStyle : scrollViewHolder.titleOddStyle) ?? ''}`,
+  );
+  protected readonly subtitle = computed(() => {
+    const { subtitle, duration, price = '' } = this.data() ?? {};
+    return subtitle || (duration && `${duration}/${price}${hotelEnvironment.currency}`);
+  });
+  protected readonly look: TileLook = {
+    tile: scrollViewHolder.facilityGroupStyle,
+    frame: scrollViewHolder.facilityGroupImageStyle,
+    texts: scrollViewHolder.facilityGroupTitleContainerStyle,
+    caption: scrollViewHolder.facilityGroupCaptionStyle,
+    subtitle: scrollViewHolder.facilityGroupSubtitleStyle,
+    extras:
+      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
+        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.facilityGroupCustomImgStyle }]
+        : [],
+  };
+
+  protected goToNextPage({ id }: FacilityRecord): void {
+    void this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'facility-group' });
+  }
+}

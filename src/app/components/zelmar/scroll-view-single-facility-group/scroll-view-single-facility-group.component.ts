@@ -1,0 +1,62 @@
+import { Component, inject, input } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import type { FacilityRecord } from '../../../models/facility-record';
+import { NodeLinksService } from '../../../services/api/node-links.service';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { type TileLook, TileComponent } from '../../tile/tile.component';
+
+const { config, hotelName } = environment.hotelEnvironment;
+const { scrollViewHolder = {} } = config;
+
+/** The look of the tile by property key. */
+const CLASSES: Readonly<Record<string, string>> = {
+  wystra: 'box',
+  quellis: 'box',
+  querrow: 'caption-querrow',
+  pemmory: 'caption-pemmory',
+  nurbain: 'caption-nurbain',
+  selvarin: 'caption-nurbain',
+};
+
+/** A facility of a group that has a single category. */
+@Component({
+  selector: 'app-scroll-view-single-facility-group',
+  imports: [TileComponent],
+  template: `
+    @if (data(); as facility) {
+      <app-tile
+        [class]="cssClassName"
+        [image]="isImageEnabled ? facility.image : null"
+        [caption]="facility.name"
+        [subtitle]="facility.subtitle"
+        [look]="look"
+        (click)="goToNextPage(facility)"
+      />
+    }
+  `,
+  styleUrl: './scroll-view-single-facility-group.component.css',
+})
+export class ScrollViewSingleFacilityGroupComponent {
+  readonly data = input<FacilityRecord>();
+
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly screens = inject(ScreenService);
+
+  protected readonly cssClassName = CLASSES[hotelName] ?? '';
+  protected readonly isImageEnabled = hotelName !== 'pemmory';
+  protected readonly look: TileLook = {
+    tile: scrollViewHolder.singleFacilityContainer,
+    image: scrollViewHolder.singleFacilityImageStyle,
+    caption: scrollViewHolder.singleFacilityCaptionStyle,
+    subtitle: scrollViewHolder.singleFacilityCaptionStyle,
+    extras:
+      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
+        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.singleFacilitypCustomImgStyle }]
+        : [],
+  };
+
+  protected goToNextPage(facility: FacilityRecord): void {
+    this.nodeLinks.facilityGroup = { facilities: [facility] };
+    void this.screens.open('/tabs/home/final-view-holder', { id: facility.id, viewType: 'facility-group' });
+  }
+}

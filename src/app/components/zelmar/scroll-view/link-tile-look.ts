@@ -1,0 +1,31 @@
+import type { ScrollViewHolderRecord } from '../../../configurations/model';
+import type { NodeButton } from '../../../models/node-button';
+import type { TileLook } from '../../tile/tile.component';
+
+export interface LinkTileLook extends TileLook {
+  readonly hideImage: boolean;
+}
+
+/** A property may give the captions over some pictures a colour of their own, by the two characters that end the picture's name. */
+const captionColour = ({ specificCaptionColor }: ScrollViewHolderRecord, { image }: NodeButton): string | undefined =>
+  typeof image === 'string' ? specificCaptionColor?.[image.slice(-6, -4)] : undefined;
+
+/** The look of an item on the screen of a node; on the screens that the set lists, the second style takes the place of the first. */
+export const linkTileLook = (record: ScrollViewHolderRecord, item: NodeButton, screenNode: string): LinkTileLook => {
+  const second = !!record.secondStyleIds?.includes(screenNode);
+  const color = captionColour(record, item);
+  const extras = [
+    { src: record.customImageSrc, style: record.customImageStyle },
+    { src: second ? record.secondStyleImgSrc : undefined, style: record.secondStyleImgStyle },
+  ];
+  return {
+    hideImage: !!(second ? record.secondStyleHideImage : record.scrollViewHideImage),
+    tile: second ? record.secondScrollViewStyle : record.scrollViewStyle,
+    frame: record.scrollViewImageContainerStyle,
+    image: record.scrollViewImageStyle,
+    texts: second ? record.secondScrollViewTitleContainerStyle : record.scrollViewTitleContainerStyle,
+    caption: { ...(second ? record.secondScrollViewCaptionStyle : record.scrollViewCaptionStyle), ...(color && { color }) },
+    subtitle: second ? record.secondScrollViewSubtitleStyle : record.scrollViewSubtitleStyle,
+    extras: extras.flatMap(({ src, style }) => (src ? [{ src, style }] : [])),
+  };
+};

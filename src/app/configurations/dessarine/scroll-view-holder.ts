@@ -1,0 +1,3 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'spaced' };

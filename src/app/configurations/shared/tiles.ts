@@ -1,0 +1,16 @@
+import type { StyleMap } from '../model';
+
+/** Captions over bright pictures are dark; the end of the picture's name tells which those are. */
+export const captionColours: Readonly<Record<string, string>> = { '01': '#ffffff', '02': '#22282b' };
+
+/** A line of text with a rule below, in place of a tile with a picture. */
+export const textRow: StyleMap = {
+  '--tile-picture': 'none',
+  '--tile-height': '56px',
+  '--tile-color': 'var(--ion-text-color)',
+  '--tile-ground': 'none',
+  '--tile-radius': '0',
+  '--tile-rule': '1px solid var(--app-line)',
+  '--texts-align': 'start',
+  '--texts-inset': '12px 48px 12px 0',
+};

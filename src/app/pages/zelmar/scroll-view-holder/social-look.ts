@@ -1,0 +1,13 @@
+import type { StyleMap } from '../../../configurations/model';
+import { pictureAddress } from '../../../services/utils/addresses';
+
+const over = (file: string): string => `url("${pictureAddress('background', file)}") center / cover`;
+
+/** Ground and tile widths of the screens that lead to a property's social pages, by property key. */
+export const SOCIAL: Readonly<Record<string, StyleMap>> = {
+  wystra: { '--background': over('socialbg.jpg'), '--row-width': '70vw', '--row-margin': '10vw auto' },
+  quellis: { '--background': over('socialbg.jpg'), '--row-width': '80vw', '--row-margin': '10vw auto 0' },
+  halvesk: { '--background': '#fff', '--row-width': '60vw' },
+  mirandelCollection: { '--background': over('social_bg.png'), '--row-width': '60vw' },
+  querrow: { '--background': over('bg.png'), '--row-width': '60vw' },
+};
