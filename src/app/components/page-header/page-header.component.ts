@@ -36,7 +36,11 @@ export class PageHeaderComponent {
   private readonly nav = inject(NavController);
 
   protected readonly icons = { back: chevronBack, home: homeOutline };
-  protected readonly pictures = { back: global.backButtonImage, home: global.homeButtonImage };
+  protected readonly pictures = {
+    back: global.backButtonImage,
+    home: global.homeButtonImage,
+    homeOverPicture: global.homeButtonTransparentIcon,
+  };
   protected readonly ownBack = computed(() => !!this.back());
 
   protected goBack(): void {

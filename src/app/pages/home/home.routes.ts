@@ -24,5 +24,10 @@ export const homeRoutes: Routes = [
     loadChildren: () => import('../profile-menu/profile-menu.routes').then((m) => m.profileMenuRoutes),
   },
   { path: 'app-settings', loadComponent: () => import('../app-settings/app-settings.page').then((m) => m.AppSettingsPage) },
+  {
+    path: 'final-view-holder',
+    data: { preload: true },
+    loadComponent: () => import('../final-view-holder/final-view-holder.page').then((m) => m.FinalViewHolderPage),
+  },
   { path: 'search', loadComponent: () => import('../search/search.page').then((m) => m.SearchPage) },
 ];

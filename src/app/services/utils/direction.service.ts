@@ -23,14 +23,19 @@ export class DirectionService {
     }
   }
 
-  async presentActionSheet(fromCoors: Coordinates, toCoors: Coordinates): Promise<void> {
-    const [from, to] = [fromCoors, toCoors].map(({ lat, lon }) => `${lat},${lon}`);
+  /** Offers the way from wherever the map app finds the guest. */
+  navigateTo(place: Coordinates): Promise<void> {
+    return this.presentActionSheet(undefined, place);
+  }
+
+  async presentActionSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<void> {
+    const ends = `daddr=${toCoors.lat},${toCoors.lon}${fromCoors ? `&saddr=${fromCoors.lat},${fromCoors.lon}` : ''}`;
     const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
     const sheet = await this.injector.get(ActionSheetController).create({
       header: 'Which app do you want to use?',
       buttons: [
-        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?daddr=${to}&saddr=${from}`) },
-        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?saddr=${from}&daddr=${to}`) },
+        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${ends}`) },
+        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${ends}`) },
         { text: 'Close', icon: 'close', role: 'cancel' },
       ],
     });

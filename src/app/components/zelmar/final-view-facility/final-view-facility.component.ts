@@ -1,0 +1,137 @@
+import { Component, computed, inject, input, OnInit, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { Geolocation } from '@capacitor/geolocation';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { compassOutline } from 'ionicons/icons';
+import { delay, filter, switchMap, take } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import type { FinalViewHolderRecord } from '../../../configurations/model';
+import type { FacilityRecord } from '../../../models/facility-record';
+import { DirectionService } from '../../../services/utils/direction.service';
+import { FacilityActionsService } from '../../../services/utils/facility-actions.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { amountText } from '../../../services/utils/prices';
+import { hideTabBar } from '../../../services/utils/tab-bar.service';
+import { Pin, PinMapComponent } from '../../pin-map/pin-map.component';
+import { RichTextComponent } from '../../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { ButtonPanelComponent } from '../button-panel/button-panel.component';
+import { bookingLinks, buttonLinks, FacilityButton, facilityImages, menuButtons } from '../facility';
+import { FacilityTagsComponent } from '../facility-tags/facility-tags.component';
+import { FontSizeComponent } from '../font-size/font-size.component';
+import { blockOrder } from './block-order';
+import { FullScreenFacilityComponent } from './full-screen-facility.component';
+
+const { config, dynamicFonts } = environment.hotelEnvironment;
+const look: FinalViewHolderRecord = config.finalViewHolder ?? {};
+
+/** Where a button of the facility may stand; any other place shows nowhere. */
+type Place = 'image' | 'info' | 'infoleft' | 'bottom' | 'list_menu' | 'reserve_list' | 'cancel' | 'price';
+
+/** One facility: its pictures, what there is to know, and each way to book, order or ask. */
+@Component({
+  selector: 'app-final-view-facility',
+  imports: [
+    ButtonPanelComponent,
+    FacilityTagsComponent,
+    FontSizeComponent,
+    FullScreenFacilityComponent,
+    IonButton,
+    IonIcon,
+    PinMapComponent,
+    RichTextComponent,
+    SlideDirective,
+    SlidesComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './final-view-facility.component.html',
+  styleUrl: './final-view-facility.component.css',
+  host: { '[class]': 'look.finalViewFacilityCSS' },
+})
+export class FinalViewFacilityComponent implements OnInit {
+  readonly data = input.required<FacilityRecord>();
+
+  protected readonly actions = inject(FacilityActionsService);
+  private readonly analytics = inject(FirebaseAnalyticsService);
+  private readonly directions = inject(DirectionService);
+
+  protected readonly look = look;
+  protected readonly hasFontSize = !!dynamicFonts;
+  protected readonly blocks = blockOrder(look.finalViewFacilityCSS);
+  protected readonly customImage = look.customImage ? look.customImageSrc : undefined;
+  protected readonly compass = compassOutline;
+
+  protected readonly fontSize = signal<number | undefined>(undefined);
+  protected readonly images = computed(() => facilityImages(this.data()));
+  protected readonly slides = computed(() => ({
+    speed: 400,
+    autoplay: true,
+    pagination: this.images().length > 1,
+    allowTouchMove: !look.finalViewFacilitySliderLockSwipes,
+  }));
+
+  private readonly placed = computed(() => [...bookingLinks(this.data()), ...buttonLinks(this.data())]);
+  protected readonly overPictures = computed(() => (look.newBtnSystem ? this.at('image') : bookingLinks(this.data())));
+  protected readonly links = computed(() =>
+    look.newBtnSystem ? [...this.at('infoleft'), ...this.at('info')] : [...buttonLinks(this.data()), ...menuButtons(this.data())],
+  );
+
+  /** Prices to choose from, such as one for adults and one for children. */
+  protected readonly prices = computed(() => this.at('price'));
+  private readonly chosen = signal<string | undefined>(undefined);
+  protected readonly chosenPrice = computed(() => this.prices().find(({ name }) => name === this.chosen()) ?? this.prices()[0]);
+  private readonly price = computed(() => {
+    const choice = this.chosenPrice();
+    return choice && choice.type !== 'restaurantMenu' ? choice.content.link : this.data().price;
+  });
+  protected readonly amount = computed(() => amountText(this.price()));
+  /** The price in the property's own words. */
+  protected readonly priceAsWritten = computed(() => {
+    const price = this.price();
+    return price ? `${price} ${environment.hotelEnvironment.currency}`.trim() : '';
+  });
+  protected readonly isBookable = computed(() => !this.data().invisible && !look.finalViewFacilityBookBtnTop);
+
+  private readonly position = computed<Pin | undefined>(() => {
+    const { latitude, longitude } = this.data();
+    return look.finalViewFacilityDirections && latitude && longitude ? { latitude, longitude } : undefined;
+  });
+  private readonly guest = signal<readonly Pin[]>([]);
+  protected readonly pins = computed(() => [this.position() ?? [], this.guest()].flat());
+
+  constructor() {
+    if (look.hideTabBar) hideTabBar();
+    // The guest sees the page first, and then the phone's question for the position.
+    toObservable(this.position)
+      .pipe(
+        filter((position) => !!position),
+        take(1),
+        delay(1000),
+        switchMap(() => Geolocation.getCurrentPosition({ enableHighAccuracy: true })),
+        takeUntilDestroyed(),
+      )
+      .subscribe({
+        next: ({ coords: { latitude, longitude } }) => this.guest.set([{ latitude, longitude, guest: true }]),
+        error: (error: unknown) => console.warn('The guest’s position is not known.', error),
+      });
+  }
+
+  ngOnInit(): void {
+    this.analytics.setScreenName(`${this.data().name ?? ''} page`);
+  }
+
+  protected at(place: Place): FacilityButton[] {
+    return this.placed().filter(({ position }) => position === place);
+  }
+
+  protected choosePrice({ name }: FacilityButton): void {
+    this.chosen.set(name);
+  }
+
+  protected navigate(): Promise<void> {
+    const { latitude, longitude } = this.data();
+    return this.directions.navigateTo({ lat: Number(latitude), lon: Number(longitude) });
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { mapOutline } from 'ionicons/icons';
+import type { SwiperOptions } from 'swiper/types';
+import { environment } from '../../../../environments/environment';
+import type { FacilityRecord } from '../../../models/facility-record';
+import { FacilityActionsService } from '../../../services/utils/facility-actions.service';
+import { ModalService } from '../../../services/utils/modal.service';
+import { amountText } from '../../../services/utils/prices';
+import { RichTextComponent } from '../../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { bookingLinks, buttonLinks, facilityImages } from '../facility';
+
+/** A facility over its own pictures, which fill the screen. */
+@Component({
+  selector: 'app-full-screen-facility',
+  imports: [IonButton, IonIcon, RichTextComponent, SlideDirective, SlidesComponent, TranslatePipe],
+  templateUrl: './full-screen-facility.component.html',
+  styleUrl: './full-screen-facility.component.css',
+})
+export class FullScreenFacilityComponent {
+  readonly data = input.required<FacilityRecord>();
+  readonly slides = input.required<SwiperOptions>();
+
+  protected readonly actions = inject(FacilityActionsService);
+  private readonly modals = inject(ModalService);
+
+  protected readonly mapStyle = environment.hotelEnvironment.config.finalViewHolder?.finalViewFacilityMapBtnStyle;
+  protected readonly mapIcon = mapOutline;
+  protected readonly images = computed(() => facilityImages(this.data()));
+  protected readonly buttons = computed(() => [...bookingLinks(this.data()), ...buttonLinks(this.data())]);
+  protected readonly amount = computed(() => amountText(this.data().price));
+
+  protected async presentPopover(): Promise<void> {
+    const { latitude, longitude, name } = this.data();
+    const { MapPreviewComponent } = await import('../../map-preview/map-preview.component');
+    await this.modals.open(MapPreviewComponent, { center: { latitude, longitude } }, { cssClass: 'popover_class', label: name });
+  }
+}

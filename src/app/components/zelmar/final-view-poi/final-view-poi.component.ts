@@ -1,0 +1,66 @@
+import { Component, computed, inject, input, OnInit, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { compassOutline } from 'ionicons/icons';
+import { environment } from '../../../../environments/environment';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { NodeButton } from '../../../models/node-button';
+import type { Html } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/addresses';
+import { DirectionService } from '../../../services/utils/direction.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { pictureName } from '../../../services/utils/page-tree';
+import { PinMapComponent } from '../../pin-map/pin-map.component';
+import { RichTextComponent } from '../../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { FontSizeComponent } from '../font-size/font-size.component';
+
+/** A place to go to, from a list or from an address. */
+export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | 'longitude' | 'kms'> {
+  readonly text?: string | Html;
+}
+
+const { config, dynamicFonts } = environment.hotelEnvironment;
+
+const addressOf = (file: string): string => {
+  if (/^https?:\/\//i.test(file)) return file;
+  const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', localStorage.getItem(LocalStorage.hotelId) ?? '');
+  return folder ? `${folder}${file}` : pictureAddress('pois', file);
+};
+
+/** One place around the property, how far it is and the way there. */
+@Component({
+  selector: 'app-final-view-poi',
+  imports: [FontSizeComponent, IonButton, IonIcon, PinMapComponent, RichTextComponent, SlideDirective, SlidesComponent, TranslatePipe],
+  templateUrl: './final-view-poi.component.html',
+  styleUrl: './final-view-poi.component.css',
+})
+export class FinalViewPoiComponent implements OnInit {
+  readonly data = input.required<Poi>();
+
+  private readonly analytics = inject(FirebaseAnalyticsService);
+  private readonly directions = inject(DirectionService);
+
+  protected readonly hasFontSize = !!dynamicFonts;
+  protected readonly classes = { top: config.finalViewHolder?.finalViewPoiTopCssClass, text: config.finalViewHolder?.finalViewPoiCssClass };
+  protected readonly compass = compassOutline;
+
+  protected readonly fontSize = signal<number | undefined>(undefined);
+  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(addressOf));
+  protected readonly slides = computed(() => ({ initialSlide: 1, speed: 400, autoplay: true, pagination: this.images().length > 1 }));
+  protected readonly pins = computed(() => {
+    const { latitude, longitude, title } = this.data();
+    return latitude && longitude ? [{ latitude, longitude, label: String(title ?? '') }] : [];
+  });
+
+  ngOnInit(): void {
+    const title = String(this.data().title ?? '');
+    this.analytics.setScreenName(`${title.replace(/\s+/g, '_').toLowerCase()} page`);
+  }
+
+  protected navigate(): Promise<void> {
+    const { latitude, longitude } = this.data();
+    return this.directions.navigateTo({ lat: Number(latitude), lon: Number(longitude) });
+  }
+}

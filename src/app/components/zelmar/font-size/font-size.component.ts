@@ -1,0 +1,21 @@
+import { Component, model } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Makes a text larger or smaller; it keeps its own size until the first tap. */
+@Component({
+  selector: 'app-font-size',
+  imports: [IonButton, TranslatePipe],
+  template: `
+    <ion-button fill="outline" (click)="change(1)" [attr.aria-label]="'general.largerText' | translate">+</ion-button>
+    <ion-button fill="outline" (click)="change(-1)" [attr.aria-label]="'general.smallerText' | translate">-</ion-button>
+  `,
+  styleUrl: './font-size.component.css',
+})
+export class FontSizeComponent {
+  readonly size = model<number>();
+
+  protected change(by: number): void {
+    this.size.update((size = 14) => Math.max(1, size + by));
+  }
+}
