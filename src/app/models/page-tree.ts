@@ -59,6 +59,7 @@ export interface PageTreePoi {
   readonly point?: string;
   readonly facilityId?: number | '';
   readonly facilityCover?: string;
+  readonly facilityTags?: readonly { readonly name?: string }[];
   readonly facilityTimetable?: readonly OpeningTimes[] | '';
 }
 

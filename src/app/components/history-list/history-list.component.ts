@@ -1,0 +1,60 @@
+import { afterRenderEffect, Component, ElementRef, inject, input, linkedSignal, viewChildren } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { people } from 'ionicons/icons';
+import type { ReservationEvent } from '../../models/reservation-event';
+import { propertyOffset, propertyTime } from '../../services/utils/property-time';
+import { ScreenService } from '../../services/utils/screen.service';
+import { scrolling } from '../../services/utils/scrolling';
+import { pastLook, stayLook } from '../stay-look';
+import { TileComponent } from '../tile/tile.component';
+
+interface Timeline {
+  readonly events: readonly ReservationEvent[];
+  /** Index of the first event still to come, or -1. */
+  readonly next: number;
+}
+
+const isToCome = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => startDateTimestamp * 1000 > Date.now();
+
+/** What the guest has booked, as a timeline with a line between what has begun and what is still to come. */
+@Component({
+  selector: 'app-history-list',
+  imports: [IonIcon, TileComponent],
+  templateUrl: './history-list.component.html',
+  styleUrl: './history-list.component.css',
+})
+export class HistoryListComponent {
+  readonly data = input<readonly ReservationEvent[] | null>();
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly screens = inject(ScreenService);
+  private readonly rows = viewChildren<ElementRef<HTMLElement>>('row');
+  private readonly offset = propertyOffset();
+
+  protected readonly icon = people;
+  protected readonly timeline = linkedSignal<Timeline['events'] | null | undefined, Timeline>({
+    source: this.data,
+    computation: (events, last) => (events ? { events, next: events.findIndex(isToCome) } : (last?.value ?? { events: [], next: -1 })),
+  });
+
+  constructor() {
+    // Two earlier events stay in sight above the line.
+    afterRenderEffect(() => {
+      const { next } = this.timeline();
+      const row = this.rows()[next > 3 ? next - 2 : 0];
+      if (row) this.element.scrollTo({ top: row.nativeElement.offsetTop, behavior: scrolling() });
+    });
+  }
+
+  protected look(event: ReservationEvent): typeof stayLook {
+    return isToCome(event) ? stayLook : pastLook;
+  }
+
+  protected time({ startDateTimestamp }: ReservationEvent, pattern: string): string {
+    return startDateTimestamp ? propertyTime(startDateTimestamp, pattern, this.offset) : '';
+  }
+
+  protected onDetails(event: ReservationEvent): void {
+    void this.screens.open('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(event) } });
+  }
+}
