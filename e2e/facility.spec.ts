@@ -52,3 +52,50 @@ test('a facility that can’t be had says so, and comes with the next try', asyn
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
 });
+
+const HOLDER = '/tabs/home/final-view-holder';
+
+test('the detail screen shows what its address names', async ({ open, page }) => {
+  await open(`${HOLDER};viewType=facility;id=34`);
+  await expect(page.getByRole('heading', { name: "Pirates' Cove kids' club" })).toBeVisible();
+  for (const [parameters, name] of [
+    ['viewType=final-view;id=31', 'Bay beach'],
+    ['viewType=final-view-facility;id=101', 'Thalassa'],
+    ['id=0102;linkNode=10', 'The Olive Press'],
+    ['viewType=facility-group;id=221', 'Hammam ritual'],
+    [`viewType=final-view-pois;poiTitle=${encodeURIComponent('<b>Old</b> harbour')};latitude=35.26;longitude=25.72`, '<b>Old</b> harbour'],
+  ]) {
+    await go(page, `${HOLDER};${parameters}`);
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+  }
+  await expect(page.getByRole('region', { name: 'Map' })).toContainText('<b>Old</b> harbour');
+  await go(page, `${HOLDER};viewType=final-view;id=999`);
+  await expect(page.getByText('We can’t show this right now.')).toBeVisible();
+});
+
+test('each button of a facility stands in its place, and a choice of prices changes the price', async ({ open, page, backEnd }) => {
+  const facility = {
+    id: 7,
+    name: 'Sunset cruise',
+    bookinglinks: [
+      { name: 'Adult', link: '20', nameOfClass: 'price' },
+      { name: 'Child', link: '10', nameOfClass: 'price' },
+      { name: 'Nowhere', link_type: 9, nameOfClass: 'elsewhere' },
+    ],
+    buttonlinks: [{ name: 'Snacks', link: 'https://www.example.com/snacks', nameOfClass: 'list_menu' }],
+  };
+  await backEnd.answer({ path: '/facilityinfo/facility/7/', body: { result: facility } });
+  await open(`${HOLDER};viewType=final-view-facility;id=7`, 'Gorvath');
+  await expect(page.getByText('20.00')).toBeVisible();
+  await page.getByRole('button', { name: 'Child' }).click();
+  await expect(page.getByText('10.00')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Snacks' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Nowhere' })).toBeHidden();
+});
+
+test('a facility with a cruise behind it can be booked in two ways over its own pictures', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: '/facilityinfo/facility/401/', body: { result: { id: 401, name: 'Island by boat', foreignId: 'X1' } } });
+  await open(`${HOLDER};viewType=final-view-facility;id=401`, 'Pemmory');
+  await expect(page.getByRole('heading', { name: 'Island by boat' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Book now' })).toHaveCount(2);
+});

@@ -1,5 +1,6 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { listPage } from './list-page';
@@ -9,6 +10,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const brisquel: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, listPage, map, booking };
+const brisquel: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, listPage, map, booking, finalViewHolder };
 
 export default brisquel;

@@ -1,9 +1,10 @@
 import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { map } from './map';
 import { tabs } from './tabs';
 
-const feldra: ConfigurationSet = { global, homepage, tabs, map };
+const feldra: ConfigurationSet = { global, homepage, tabs, map, finalViewHolder };
 
 export default feldra;

@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { login } from './login';
@@ -6,6 +7,6 @@ import { map } from './map';
 import { scrollViewHolder } from './scroll-view-holder';
 import { tabs } from './tabs';
 
-const mirandelCollection: ConfigurationSet = { global, homepage, tabs, login, scrollViewHolder, map };
+const mirandelCollection: ConfigurationSet = { global, homepage, tabs, login, scrollViewHolder, map, finalViewHolder };
 
 export default mirandelCollection;

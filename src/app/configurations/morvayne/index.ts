@@ -1,6 +1,7 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
 import { cuisine } from './cuisine';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { listPage } from './list-page';
@@ -9,6 +10,6 @@ import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 import { walkthrough } from './walkthrough';
 
-const morvayne: ConfigurationSet = { global, homepage, tabs, sideBar, login, walkthrough, listPage, booking, cuisine };
+const morvayne: ConfigurationSet = { global, homepage, tabs, sideBar, login, walkthrough, listPage, booking, cuisine, finalViewHolder };
 
 export default morvayne;

@@ -1,3 +1,13 @@
 import type { FinalViewHolderRecord } from '../model';
+import { apart, capitals, onBand, square } from '../shared/facility-tiles';
 
-export const finalViewHolder: FinalViewHolderRecord = { finalViewFacilityButtonLinkFill: 'solid' };
+export const finalViewHolder: FinalViewHolderRecord = {
+  finalViewFacilityCSS: 'nurbain',
+  finalViewFacilityButtonLinkFill: 'solid',
+  finalViewPoiCssClass: 'primary-color',
+  eventDetailPageCssClass: 'content nurbain',
+  finalViewHolderContainer: apart,
+  itemStyle: square,
+  titleContainerStyle: onBand,
+  captionStyle: capitals,
+};

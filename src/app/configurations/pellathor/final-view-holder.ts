@@ -1,3 +1,3 @@
 import type { FinalViewHolderRecord } from '../model';
 
-export const finalViewHolder: FinalViewHolderRecord = { customHeader: true };
+export const finalViewHolder: FinalViewHolderRecord = { finalViewFacilityCSS: 'pellathor', customHeader: true };

@@ -1,3 +1,10 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { FinalViewHolderRecord } from '../model';
 
-export const finalViewHolder: FinalViewHolderRecord = { finalViewFacilityNormal: false, finalViewFacilitySliderLockSwipes: true };
+export const finalViewHolder: FinalViewHolderRecord = {
+  finalViewFacilityCSS: 'pemmory',
+  finalViewFacilityNormal: false,
+  finalViewFacilityMapBtnStyle: { background: `url(${picturesOf('pemmory')('icon', 'map-white.svg')}) center / 28px no-repeat` },
+  finalViewFacilitySliderLockSwipes: true,
+  eventDetailPageCssClass: 'content pemmory',
+};

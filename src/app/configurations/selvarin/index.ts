@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { map } from './map';
@@ -6,6 +7,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const selvarin: ConfigurationSet = { global, homepage, tabs, sideBar, scrollViewHolder, map };
+const selvarin: ConfigurationSet = { global, homepage, tabs, sideBar, scrollViewHolder, map, finalViewHolder };
 
 export default selvarin;

@@ -1,3 +1,7 @@
 import type { FinalViewHolderRecord } from '../model';
 
-export const finalViewHolder: FinalViewHolderRecord = { eventDetailPageCssClass: 'content primary-color' };
+export const finalViewHolder: FinalViewHolderRecord = {
+  finalViewFacilityCSS: 'silvanu',
+  finalViewPoiCssClass: 'primary-color',
+  eventDetailPageCssClass: 'content primary-color',
+};

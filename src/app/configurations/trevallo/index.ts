@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
 import { login } from './login';
@@ -8,6 +9,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const trevallo: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, loyalty };
+const trevallo: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, loyalty, finalViewHolder };
 
 export default trevallo;

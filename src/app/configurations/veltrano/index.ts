@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { guestServices } from './guest-services';
 import { homepage } from './homepage';
@@ -9,6 +10,17 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const veltrano: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, map, roomService, guestServices };
+const veltrano: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  sideBar,
+  login,
+  scrollViewHolder,
+  map,
+  roomService,
+  guestServices,
+  finalViewHolder,
+};
 
 export default veltrano;

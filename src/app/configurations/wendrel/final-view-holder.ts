@@ -1,3 +1,8 @@
 import type { FinalViewHolderRecord } from '../model';
 
-export const finalViewHolder: FinalViewHolderRecord = { finalViewFacilityBookBtnTop: true, finalViewFacilityButtonLinkFill: 'solid' };
+export const finalViewHolder: FinalViewHolderRecord = {
+  finalViewFacilityCSS: 'wendrel',
+  finalViewFacilityBookBtnTop: true,
+  finalViewFacilityButtonLinkFill: 'solid',
+  finalViewPoiCssClass: 'primary-color',
+};

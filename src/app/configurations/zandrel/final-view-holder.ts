@@ -1,3 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { FinalViewHolderRecord } from '../model';
 
-export const finalViewHolder: FinalViewHolderRecord = { customHeader: true, restaurantMenusButtonPosition: 'infoleft' };
+export const finalViewHolder: FinalViewHolderRecord = {
+  finalViewFacilityCSS: 'zandrel',
+  customHeader: true,
+  restaurantMenusButtonPosition: 'infoleft',
+  leftButtonImg: picturesOf('zandrel')('icon', 'plus.svg'),
+};

@@ -24,7 +24,8 @@ export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | '
 const { config, dynamicFonts } = environment.hotelEnvironment;
 
 const addressOf = (file: string): string => {
-  if (/^https?:\/\//i.test(file)) return file;
+  // A tile hands over the whole address of its picture.
+  if (/^(https?:\/)?\//i.test(file)) return file;
   const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', localStorage.getItem(LocalStorage.hotelId) ?? '');
   return folder ? `${folder}${file}` : pictureAddress('pois', file);
 };

@@ -1,0 +1,18 @@
+import type { StyleMap } from '../model';
+
+/* Ways to dress the tile of a facility in its list: the tile as a whole, its picture, its texts and its caption. */
+
+export const tall: StyleMap = { '--tile-height': '240px' };
+export const low: StyleMap = { '--tile-height': '136px' };
+export const square: StyleMap = { '--tile-radius': '0' };
+
+export const dimmed: StyleMap = { filter: 'brightness(75%)' };
+
+export const atFoot: StyleMap = { '--texts-at': 'flex-end', '--texts-align': 'start' };
+export const onBand: StyleMap = { '--band': 'rgb(0 0 0 / 45%)', '--band-at': 'end', '--texts-inset': '12px 16px' };
+
+export const capitals: StyleMap = { '--texts-case': 'uppercase', '--texts-size': '1.125rem', 'letter-spacing': '0.06em' };
+export const large: StyleMap = { '--texts-size': '1.75rem' };
+
+/** More room between the tiles of a list. */
+export const apart: StyleMap = { '--gutter': '16px' };

@@ -1,0 +1,9 @@
+import type { FinalViewHolderRecord } from '../model';
+import { atFoot, dimmed, large, tall } from '../shared/facility-tiles';
+
+export const finalViewHolder: FinalViewHolderRecord = {
+  itemStyle: tall,
+  imageContainerStyle: dimmed,
+  titleContainerStyle: atFoot,
+  captionStyle: large,
+};
