@@ -12,11 +12,12 @@ export class GdprPreferencesService {
   private readonly gdpr = inject(GdprService);
   private readonly users = inject(UserService);
 
-  open(): void {
+  /** `ending` is put behind the page's address. */
+  open(ending = ''): void {
     const customerId = this.users.getUserInfo()?.customerId;
     if (!customerId) return;
     this.gdpr.get(customerId).subscribe({
-      next: ({ link }) => void this.browser.open(link),
+      next: ({ link }) => void this.browser.open(`${link}${ending}`),
       error: this.alerts.presentFailure,
     });
   }
