@@ -114,7 +114,10 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
 
       // The activities tab of two properties leads to a node of its own.
       ...Object.fromEntries(
-        [196, 307].map((id) => [id, list('Activities', [to(41, 'sailing-bay.jpg'), to(42, 'boat-island.jpg'), to(30, 'beach-bay.jpg'), to(64, 'garden-olive.jpg')])]),
+        [196, 307].map((id) => [
+          id,
+          list('Activities', [to(41, 'sailing-bay.jpg'), to(42, 'boat-island.jpg'), to(30, 'beach-bay.jpg'), to(64, 'garden-olive.jpg')]),
+        ]),
       ),
 
       50: list(

@@ -1,4 +1,16 @@
-import { afterNextRender, Component, DestroyRef, effect, ElementRef, inject, input, model, output, viewChild, ViewEncapsulation } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  DestroyRef,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  model,
+  output,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
 import { FormValueControl } from '@angular/forms/signals';
 import type { Iti } from 'intl-tel-input';
 

@@ -3,4 +3,17 @@ import type { ListPageRecord } from '../model';
 
 const picture = (file: string) => picturesOf('stayvane-demo')('scroll-view', file);
 
-export const listPage: ListPageRecord = { imgSrc: picture(''), pageImgPerId: {172: picture('garden.jpg'), 174: picture('pool.jpg'), 191: picture('spa.jpg'), 192: picture('sailing.jpg'), 193: picture('tennis.jpg'), 196: picture('beach.jpg'), 222: picture('town.jpg')}, showImageHeader: true, activitiesId: 196 };
+export const listPage: ListPageRecord = {
+  imgSrc: picture(''),
+  pageImgPerId: {
+    172: picture('garden.jpg'),
+    174: picture('pool.jpg'),
+    191: picture('spa.jpg'),
+    192: picture('sailing.jpg'),
+    193: picture('tennis.jpg'),
+    196: picture('beach.jpg'),
+    222: picture('town.jpg'),
+  },
+  showImageHeader: true,
+  activitiesId: 196,
+};

@@ -3,7 +3,9 @@ import type { ListPageRecord } from '../model';
 
 const picture = (file: string) => picturesOf('yavrel')('scroll-view', file);
 
-export const listPage: ListPageRecord = { imgSrc: picture(''), pageImgPerId: {307: picture('sailing.jpg')},
+export const listPage: ListPageRecord = {
+  imgSrc: picture(''),
+  pageImgPerId: { 307: picture('sailing.jpg') },
   showImageHeader: true,
   getGroupImage: true,
   activitiesId: 307,

@@ -1,3 +1,7 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'zandrel', didorazUrl: 'https://tables.example.com/dinner_reservations/', additionalBookingTypes: { vidaZeduro: true } };
+export const environment: PropertyEnvironment = {
+  hotelName: 'zandrel',
+  didorazUrl: 'https://tables.example.com/dinner_reservations/',
+  additionalBookingTypes: { vidaZeduro: true },
+};

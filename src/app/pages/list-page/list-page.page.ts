@@ -120,7 +120,9 @@ export class ListPage {
     return this.navigator.resolve(id).pipe(
       switchMap((target) => {
         const { title, subtitle, ...list } = this.childrenOf(target);
-        return target.link ? this.onFindNodeLinkType(target.link).pipe(map((found) => ({ title, ...found }))) : of({ title, subtitle, ...list });
+        return target.link
+          ? this.onFindNodeLinkType(target.link).pipe(map((found) => ({ title, ...found })))
+          : of({ title, subtitle, ...list });
       }),
     );
   }

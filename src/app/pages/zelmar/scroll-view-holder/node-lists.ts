@@ -54,8 +54,7 @@ const builder =
   (item: LinkItem): Builder =>
   (document, id, position) => {
     const node = document.screens_data[id];
-    const buttons =
-      node?.class === 'ScrollView' ? node.buttons.map((link, i) => item(document, link, node.image[i])) : [];
+    const buttons = node?.class === 'ScrollView' ? node.buttons.map((link, i) => item(document, link, node.image[i])) : [];
     const categories = node?.class === 'SuperMap' ? node.categories : [];
     if (position !== undefined) return { buttons, poiLinks: nearestFirst(document, categories[position]?.pois), categories: [] };
     return {
