@@ -34,6 +34,14 @@ const defaults = {
   groupBookingUrl: '',
   /** The web settings of the analytics' cloud project; without them a browser reports nothing. */
   firebase: null as FirebaseOptions | null,
+  /** Host of the outside site that shows menus; its addresses open as they are. */
+  menuHost: '',
+  /** Where a group's guests check in on the web, and how the code of their reservation in that address is made. */
+  webCheckIn: {
+    url: 'https://checkin.example.com/{#globalResId#}',
+    salt: 'SeaBreeze4Morning8Su',
+    alphabet: 'abcdefghijkmnopqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXY',
+  },
   /** The film behind the splash page, without its ending: it is there as .mp4 and .webm. */
   splashVideo: '',
 };

@@ -9,4 +9,7 @@ export const global: GlobalRecord = {
   hasLandingPage: true,
   landingPageSlideOpts: fadingSlides(),
   serviceIdsForCustomNavigation: ['25', '295', '41', '57', '9'],
+  serviceCustomNavigationPerHotel: Object.fromEntries(
+    [2, 3, 4, 5, 6, 7].map((hotel) => [hotel, `https://wallet.example.com/brannock/${hotel}/pre-check-in`]),
+  ),
 };

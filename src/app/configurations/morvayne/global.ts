@@ -1,6 +1,10 @@
+import { settings } from '../../../environments/settings';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+
+const { url, salt, alphabet } = settings.webCheckIn;
+const { host } = new URL(url);
 
 export const global: GlobalRecord = {
   ...brand('morvayne'),
@@ -14,4 +18,15 @@ export const global: GlobalRecord = {
   useNewFinalView: true,
   defaultFeedback: [1080],
   customHeader: true,
+  restrictedUrls: ['guestportal.example.com', host, 'spa.example.com', 'survey.example.com'],
+  advertUrls: {
+    replace: [
+      {
+        urlContains: host,
+        replaceKey: '{#globalResId#}',
+        withUserInfoKey: 'bookingNoOrigin',
+        encodingSettings: { salt, minLenght: 0, alphabet },
+      },
+    ],
+  },
 };

@@ -18,6 +18,9 @@ const { global } = environment.hotelEnvironment.config;
 
 const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';
 
+/** Whatever is no list counts as none. */
+const listOf = (value: NodeLinkResult | null): NodeLinkResult | null => (Array.isArray(value?.result) ? value : null);
+
 /** Once the guest has chosen a language for restaurant menus, facilities come in it too. */
 const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
 
@@ -26,7 +29,7 @@ const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLan
 export class NodeLinksService {
   private readonly http = inject(HttpService);
 
-  private readonly list = new BehaviorSubject(storedJson<NodeLinkResult>(LocalStorage.nodeLinks));
+  private readonly list = new BehaviorSubject(listOf(storedJson(LocalStorage.nodeLinks)));
   private loading?: { readonly hotelId: string; readonly list: Observable<NodeLinkResult | null> };
 
   /** The current list, and every later one; null while there is none. */
@@ -74,7 +77,9 @@ export class NodeLinksService {
     if (this.loading?.hotelId !== hotelId) {
       const list = this.fetchNodeLinks(hotelId).pipe(
         filter(() => storedHotel() === hotelId),
+        map(listOf),
         tap((links) => {
+          if (!links) return;
           localStorage.setItem(LocalStorage.nodeLinks, JSON.stringify(links));
           this.setNodeLinks(links);
         }),

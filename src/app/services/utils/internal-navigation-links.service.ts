@@ -1,14 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { lastValueFrom, map, Observable, of } from 'rxjs';
-import { environment } from '../../../environments/environment';
 import type { BannerLink } from '../../models/banner-link';
 import type { FacilityRecord } from '../../models/facility-record';
 import type { FacilityGroup } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
-import { DinnerReservationsService } from '../api/dinner-reservations.service';
 import { NodeLinksService } from '../api/node-links.service';
-import { UserService } from '../api/user.service';
-import { AlertService } from './alert.service';
 import { LinkOpenerService } from './link-opener.service';
 import { ScreenService } from './screen.service';
 import { ZelmarService } from './zelmar.service';
@@ -20,9 +16,6 @@ export interface ProductNode {
   readonly result?: readonly FacilityGroup[];
 }
 
-const DAY = 86_400_000;
-const daysPrior = environment.hotelEnvironment.config.global.restrictBookingDaysPrior ?? 0;
-
 /** The screen that books a facility, by its booking type. */
 const BOOKING_SCREENS: Readonly<Record<string, string>> = {
   restaurant: '/tabs/home/restaurant',
@@ -33,13 +26,10 @@ const BOOKING_SCREENS: Readonly<Record<string, string>> = {
 /** Opens the buttons that the back end adds to facilities, events, tips and banners. */
 @Service()
 export class InternalNavigationLinksService {
-  private readonly alerts = inject(AlertService);
-  private readonly dinners = inject(DinnerReservationsService);
   private readonly links = inject(LinkOpenerService);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
-  private readonly user = inject(UserService);
 
   async goToBookinglinks(data: BannerLink): Promise<void> {
     const id = data.link || data.id;
@@ -66,34 +56,10 @@ export class InternalNavigationLinksService {
     }
   }
 
-  /** Opens the screen that books a facility. */
+  /** Opens the screen that books a facility, for a guest who may book. */
   async goToDefaultBooking({ id, bookingType = '' }: FacilityRecord): Promise<void> {
     const screen = BOOKING_SCREENS[bookingType];
     if (screen && this.mayBook()) await this.screens.open(screen, { data: id });
-  }
-
-  /** Whether the guest's stay is near enough for a booking, where the property asks for that; says so if not. */
-  mayBook(): boolean {
-    const arrival = Date.parse(this.user.getUserInfo()?.checkin ?? '');
-    if (!daysPrior || Math.floor((arrival - Date.now()) / DAY) < daysPrior) return true;
-    const message = `You should have an active room reservation at most ${daysPrior} days prior to arrival`;
-    void this.alerts.presentTwoButtonAlert('', message, 'CONNECT MY BOOKING', 'Cancel', '/my-room-reservations', undefined, false);
-    return false;
-  }
-
-  /** The address at which the guest books a table of one restaurant; false once the guest is on the way to the log-in instead. */
-  async didorazSpecificDinnerReservation(url: string, restaurant: NumberOrText = ''): Promise<string | false> {
-    const ids = this.user.isLoggedIn() && (await lastValueFrom(this.dinners.getExternalCustomerIds()).catch(() => undefined))?.result;
-    if (!ids) {
-      await this.goToSignIn();
-      return false;
-    }
-    const [reservation, customer, place] = [ids.foreignReservationId, ids.didorazExternal, restaurant].map((id) =>
-      encodeURIComponent(id ?? ''),
-    );
-    return reservation
-      ? `${url}internalCustomer-withRestaurant/${reservation}/${place}`
-      : `${url}externalCustomer-withRestaurant/${place}/${customer}`;
   }
 
   /** Opens the address of a link or banner. */
@@ -108,6 +74,20 @@ export class InternalNavigationLinksService {
 
   goToSignIn(): Promise<void> {
     return this.links.signIn();
+  }
+
+  /** Whether the guest's stay is near enough to book; if not, the guest is told. */
+  mayBook(): boolean {
+    return this.links.mayBook();
+  }
+
+  /** The address of the table system for this guest; none where the guest was sent to log in or the system failed. */
+  didorazDinnerReservation(url: string): Promise<string | undefined> {
+    return this.links.dinnerReservation(url);
+  }
+
+  didorazSpecificDinnerReservation(url: string, restaurant?: NumberOrText): Promise<string | undefined> {
+    return this.links.dinnerReservation(url, restaurant);
   }
 
   /** Finds the node of a category by the id of its product, or of a group by its key; yields nothing where there is none. */

@@ -1,9 +1,12 @@
 import { inject, Service } from '@angular/core';
+import { environment } from '../../../environments/environment';
 import type { NodeButton } from '../../models/node-button';
 import type { NumberOrText } from '../../models/number-or-text';
-import { environment } from '../../../environments/environment';
+import type { AdvertNode } from '../../models/page-tree';
 import { EventsService } from '../api/events.service';
 import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
+import { LinkOpenerService } from './link-opener.service';
 import { TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
 import { linkOf } from './node-target';
@@ -22,7 +25,9 @@ const { global } = environment.hotelEnvironment.config;
 /** Opens what a guest taps on tiles and menus. */
 @Service()
 export class NavigationService {
+  private readonly alerts = inject(AlertService);
   private readonly events = inject(EventsService);
+  private readonly links = inject(LinkOpenerService);
   private readonly navigator = inject(NodeNavigator);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
@@ -86,6 +91,19 @@ export class NavigationService {
       this.poiFinalViewData = data;
       void this.screens.open('/tabs/home/final-view-holder', { viewType: 'PoiFinalView' });
     }
+  }
+
+  onGoToAdvert({ link }: Pick<AdvertNode, 'link'>): Promise<void> {
+    return this.links.open(link, 'tile');
+  }
+
+  onOpenContactAlert(tel?: string, email?: string): Promise<void> {
+    return this.alerts.AlertContactPrompt(tel, email);
+  }
+
+  /** Opens the page that the property has in place of some services. */
+  onCustomNavigationForService(): Promise<void> {
+    return this.navigator.showPropertyPage();
   }
 
   private openFacilities(item: NodeButton): void {

@@ -9,10 +9,11 @@ import { advert, detail, gallery, list, map, pageTree, service } from '../../con
 import type { NodeLink, NodeLinkResult } from '../../models/node-link';
 import type { PageTreeDocument } from '../../models/page-tree';
 import { NodeLinksService } from '../api/node-links.service';
-import { UserService } from '../api/user.service';
 import { AlertService } from './alert.service';
+import { BannerService } from './banner.service';
 import { BrowserService } from './browser.service';
 import { DirectionService } from './direction.service';
+import { LinkOpenerService } from './link-opener.service';
 import { LoaderService } from './loader.service';
 import { FLOW_BUTTONS, MESSAGES, TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
@@ -38,7 +39,6 @@ const document = pageTree(
     27: service('nowhere'),
     28: service('calendar', 'Custom'),
     30: advert('Guide', 'https://x.example/guide'),
-    31: advert('Tables', 'https://x.example/members-only'),
     40: map('Plan', 'resort', []),
     41: map('Walks', 'list', []),
     42: map('Around', 'area', []),
@@ -78,7 +78,7 @@ describe('NodeNavigator', () => {
   };
 
   beforeEach(() => {
-    use({ dictionary: { 26: '/points' }, restrictedUrls: ['members-only'], serviceIdsForCustomNavigation: ['28'] });
+    use({ dictionary: { 26: '/points' }, serviceIdsForCustomNavigation: ['28'] });
     opened = [];
     held = { result: links };
     loading = NEVER;
@@ -89,7 +89,13 @@ describe('NodeNavigator', () => {
         provideRouter([]),
         { provide: ZelmarService, useValue: { zelmarConfig: trees, getZelmarConfig: () => trees.value } },
         { provide: NodeLinksService, useValue: { getNodeLinks: () => held, loadNodeLinks: () => loading } },
-        { provide: UserService, useValue: { isLoggedIn: () => false } },
+        { provide: LinkOpenerService, useValue: { open: note('link') } },
+        {
+          provide: BannerService,
+          useValue: {
+            getNodeLinkFacilities: ({ title }: { title: string }, { product }: NodeLink) => note(`banner ${product}, then ${title}`)(),
+          },
+        },
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
         { provide: DirectionService, useValue: { presentWayTo: note('way') } },
@@ -116,7 +122,7 @@ describe('NodeNavigator', () => {
     ['the root', 1, '', '/?hotelId=3'],
     ['a group', 10, `${holder};data=10;viewType=ScrollView;caption=Stay`],
     ['a content page', '11', `${final};id=11;viewType=final-view`],
-    ['a facility', 12, `${final};id=12;viewType=facility`],
+    ['a facility', 12, `${final};id=12;viewType=facility`, undefined, 'banner 101, then 12'],
     ['a category', 13, `${holder};data=13;viewType=final-view;caption=Dining`],
     ['a group of categories', 14, `${holder};data=14;viewType=final-view;caption=Spa`],
     ['a service, whatever its spelling', 20, `${home}/laundry?caption=Clean%20shirts&id=20`],
@@ -128,8 +134,13 @@ describe('NodeNavigator', () => {
     ['a service that the set leads elsewhere', 26, '/points;caption=Points'],
     ['an unknown service', 27, ''],
     ['a service with a page of the property', 28, 'browser '],
-    ['an outside page', 30, 'browser https://x.example/guide'],
-    ['a page for members', 31, '/log-in', '/sign-in'],
+    [
+      'an outside page',
+      30,
+      'link https://x.example/guide tile',
+      'link https://x.example/guide plain',
+      'link https://x.example/guide flowButton',
+    ],
     ['a resort map', 40, `${home}/map;superMapId=40;caption=Plan`],
     ['a map as a list', 41, `${home}/supermap;id=41;caption=Walks`, `${holder};data=41;viewType=poiScrollCategories;caption=Walks`],
     ['an area map', 42, `${home}/supermap;id=42;caption=Around`],

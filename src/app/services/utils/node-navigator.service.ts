@@ -7,6 +7,7 @@ import type { NumberOrText } from '../../models/number-or-text';
 import type { PageTreeDocument, ServiceNode } from '../../models/page-tree';
 import { NodeLinksService } from '../api/node-links.service';
 import { AlertService } from './alert.service';
+import { BannerService } from './banner.service';
 import { BrowserService } from './browser.service';
 import { DirectionService } from './direction.service';
 import { LinkOpenerService } from './link-opener.service';
@@ -39,6 +40,7 @@ const { global } = environment.hotelEnvironment.config;
 @Service()
 export class NodeNavigator {
   private readonly alerts = inject(AlertService);
+  private readonly banners = inject(BannerService);
   private readonly browser = inject(BrowserService);
   private readonly directions = inject(DirectionService);
   private readonly links = inject(LinkOpenerService);
@@ -118,7 +120,8 @@ export class NodeNavigator {
     if (link && !facility) {
       if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
       else await this.showList({ data: id, viewType: 'final-view', caption: reference.caption ?? caption });
-    } else if (rules.newScreens && global.useNewFinalView) {
+    } else if (facility && rules.bannerFirst) await this.banners.getNodeLinkFacilities({ title: id }, link);
+    else if (rules.newScreens && global.useNewFinalView) {
       const queryParams = facility ? { id: link.product, linkNode: link.node } : { id };
       await this.screens.open('/tabs/home/facility-final', {}, { queryParams });
     } else await this.screens.open('/tabs/home/final-view-holder', { id, viewType: facility ? 'facility' : 'final-view' });

@@ -10,10 +10,11 @@ import { appLanguage, languageCode } from './language';
 import type { NodeReference } from './node-navigator.service';
 import { captionOf, findNode, subtitleOf } from './page-tree';
 import { SessionState } from './session-state.service';
+import { storedJson } from './stored-record';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
 
-const isDocument = (value: unknown): value is PageTreeDocument => !!(value as PageTreeDocument | undefined)?.globals;
+const isDocument = (value: unknown): value is PageTreeDocument => !!(value as PageTreeDocument | null | undefined)?.globals;
 
 /** The document that a set embeds for a language and a property. */
 export const embeddedDocument = (set: GlobalRecord, language: string, propertyId: string): PageTreeDocument | undefined => {
@@ -28,8 +29,10 @@ export const embeddedDocument = (set: GlobalRecord, language: string, propertyId
   return isDocument(chosen) ? chosen : undefined;
 };
 
-const sessionCopy = (): PageTreeDocument | null =>
-  JSON.parse(sessionStorage.getItem(LocalStorage.zelmarConfiguration) ?? 'null') as PageTreeDocument | null;
+const sessionCopy = (): PageTreeDocument | null => {
+  const copy = storedJson<unknown>(LocalStorage.zelmarConfiguration, sessionStorage);
+  return isDocument(copy) ? copy : null;
+};
 
 /** A document too large for the session's store is fetched again after a reload. */
 const keepForSession = (document: PageTreeDocument): void => {
