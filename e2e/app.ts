@@ -38,7 +38,10 @@ export const test = base.extend<Fixtures>({
   backEnd: async ({ page, context, baseURL }, use) => {
     const session = randomUUID();
     await context.addCookies([{ name: 'demo-session', value: session, url: baseURL }]);
-    await use(new BackEnd(page, session));
+    const backEnd = new BackEnd(page, session);
+    // A tip would stand over the screen that a test is about.
+    await backEnd.answer({ path: 'perday/v3/', body: { result: [] } });
+    await use(backEnd);
   },
   logIn: async ({ page, backEnd }, use) => {
     void backEnd;

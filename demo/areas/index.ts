@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { Demo } from '../session.ts';
 import { account } from './account.ts';
+import { daily } from './daily.ts';
 import { group } from './group.ts';
 import { login } from './login.ts';
 import { mapTiles } from './map-tiles.ts';
@@ -14,4 +15,4 @@ export type Area = (server: Hono<Demo>) => void;
 export const GUEST = '/backend/:property/mobile';
 export const SECOND = '/backend/apps/:property';
 
-export const areas: readonly Area[] = [account, group, login, mapTiles, resort, stay];
+export const areas: readonly Area[] = [account, daily, group, login, mapTiles, resort, stay];

@@ -1,7 +1,7 @@
-import { inject, Service, signal } from '@angular/core';
+import { inject, Injector, Service, signal } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
-import type { PushPayload } from '../../models/cloud-message';
+import type { CloudMessage, PushPayload } from '../../models/cloud-message';
 import { PushInbox } from '../data/push-inbox.service';
 import { dateText } from './days';
 import { ShowToastService } from './show-toast.service';
@@ -13,6 +13,7 @@ const MOST = 10;
 @Service()
 export class FirebaseCloudMessagingService {
   private readonly inbox = inject(PushInbox);
+  private readonly injector = inject(Injector);
   private readonly toasts = inject(ShowToastService);
 
   /** Names this phone to the back end; there is none before the phone is registered. */
@@ -43,6 +44,12 @@ export class FirebaseCloudMessagingService {
     );
   }
 
+  /** Opens what a message is about. */
+  async pushRedirection(data: PushPayload | CloudMessage): Promise<void> {
+    const { PushRedirectionService } = await import('./push-redirection.service');
+    await this.injector.get(PushRedirectionService).open(data);
+  }
+
   private async registerPush(): Promise<void> {
     // The listeners come first: a tapped message may have started the app.
     await Promise.all([
@@ -54,6 +61,7 @@ export class FirebaseCloudMessagingService {
       }),
       PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
         void this.setNotifications(notification);
+        void this.pushRedirection((notification.data ?? {}) as PushPayload);
       }),
     ]);
     const { receive } = await PushNotifications.requestPermissions();

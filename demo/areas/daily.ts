@@ -1,0 +1,34 @@
+import { type Area, GUEST } from './index.ts';
+
+const CARD = { showTitle: true, showBody: true, showButton: false, bookinglinks: [], showOnOpenApp: 0 };
+
+/** The tip and the offer of the day, and the banners of the home screen. */
+export const daily: Area = (server) => {
+  /** The first screen stays free: what is asked for at the first start comes out a little later. */
+  const later = (kind: 'tip' | 'offer', item: object) =>
+    server.get(`${GUEST}/${kind}perday/v3/:id/list.json/:device/:language`, (c) => {
+      const asked = c.get('session').of(`${kind} of the day`, () => ({ times: 0 }));
+      return c.json({
+        result: asked.times++
+          ? { ...item, path: `/bucket/${c.req.param('property')}/gallery/${kind === 'tip' ? 'bay-morning' : 'sailing-sunset'}.jpg` }
+          : [],
+      });
+    });
+
+  later('tip', {
+    ...CARD,
+    id: 1,
+    title: 'Swim before breakfast',
+    body: '<p>At seven the bay is flat as glass and all yours. Warm towels and coffee wait on the pier.</p>',
+  });
+  later('offer', {
+    ...CARD,
+    id: 2,
+    title: 'Sunset on the water',
+    body: '<p>Two hours under sail with a glass in hand, today for the price of one.</p>',
+    bookinglinks: [{ name: 'See excursions', link_type: 1, link: 42 }],
+  });
+
+  server.get(`${GUEST}/offerperday/v3/:id/:item/response.json/:response`, (c) => c.json({ result: { nor: '1' } }));
+  server.get(`${GUEST}/public/inappbanner/:id/:language`, (c) => c.json([]));
+};
