@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { App } from '@capacitor/app';
 import { Device } from '@capacitor/device';
 import { StatusBar, Style } from '@capacitor/status-bar';
+import { FirebaseCloudMessagingService } from '../services/utils/firebase-cloud-messaging.service';
 import { GlobalService } from '../services/utils/global.service';
 import { LiveUpdateService } from './live-update.service';
 import { OpenedLinksService } from './opened-links.service';
@@ -13,11 +14,13 @@ export class PhoneService {
   private readonly global = inject(GlobalService);
   private readonly links = inject(OpenedLinksService);
   private readonly liveUpdates = inject(LiveUpdateService);
+  private readonly push = inject(FirebaseCloudMessagingService);
   private readonly versions = inject(VersionCheckService);
 
   /** No step waits for another, and one that fails stops none. */
   start(): void {
     this.versions.initVerionCheck();
+    this.push.initPush();
     const steps = [
       App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),
       App.addListener('resume', () => this.resumed()),

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
@@ -12,6 +11,7 @@ import type { PageTreeDocument } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { AlertService } from '../../services/utils/alert.service';
+import { appVersion } from '../../services/utils/app-version';
 import { BrowserService } from '../../services/utils/browser.service';
 import { appLanguage } from '../../services/utils/language';
 import { LanguageService } from '../../services/utils/language.service';
@@ -32,13 +32,6 @@ const LANGUAGES: readonly { readonly name: string; readonly code: AppLanguage }[
   { name: 'Greek', code: 'gr' },
   { name: 'French', code: 'fr' },
 ];
-
-/** Which build of the app this is. */
-const buildText = async (): Promise<string> => {
-  if (!Capacitor.isNativePlatform()) return '1.2.3.DEV';
-  const { version, build } = await (await import('@capacitor/app')).App.getInfo();
-  return `${version}.${build}`;
-};
 
 /** The side menu: the guest, the ways to all else, and the language. Screens open it by its id, "main". */
 @Component({
@@ -87,7 +80,7 @@ export class MainMenuComponent {
   protected readonly profileInfoOpen = signal(false);
 
   protected menuOpened(): void {
-    if (!this.wasOpened()) void buildText().then((build) => this.build.set(build));
+    if (!this.wasOpened()) void appVersion().then((build) => this.build.set(build));
     this.wasOpened.set(true);
     // A remembered login is renewed at the start; any other may have ended meanwhile.
     if (this.users.isLoggedIn() && !this.remembered.isHeld) this.users.healthCheck().subscribe({ error: () => undefined });

@@ -1,28 +1,50 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 
-const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
+/** Errors whose text has another name. The texts may hold the limits that the error names. */
+const TEXTS: Readonly<Record<string, string>> = { duplicateValuesError: 'duplicateValues', invalidPostalcode: 'invalidPostalCode' };
 
-/** What the guest reads below a field, by the error that the field has. */
-const MESSAGES: Readonly<Record<string, string>> = {
-  required: 'validationMessages.required',
-  email: 'validationMessages.email',
-  invalidPassword: 'validationMessages.invalidPassword',
-  invalidRepeatPassword: 'validationMessages.invalidRepeatPassword',
+const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
+const PICTURE = /\.(png|tiff|jpg)$/i;
+const YOUNGEST = 6;
+const OLDEST = 94;
+
+const isLikelyAge = (birthDate: string): boolean => {
+  const age = new Date().getFullYear() - new Date(birthDate).getFullYear();
+  return YOUNGEST <= age && age <= OLDEST;
 };
+
+/** A field without a value passes; whether it needs one is another matter. */
+const unless =
+  (error: string, passes: (text: string) => boolean): ValidatorFn =>
+  ({ value }: AbstractControl<string | null | undefined>): ValidationErrors | null =>
+    value === null || value === undefined || passes(value) ? null : { [error]: true };
 
 export const CustomValidator = {
-  invalidPassword: ({ value }: AbstractControl<string | null>): ValidationErrors | null =>
-    value === null || PASSWORD.test(value) ? null : { invalidPassword: true },
+  invalidBirthDate: unless('invalidBirthDate', isLikelyAge),
+  invalidPhone: unless('invalidPhone', (text) => /^[\d+]*$/.test(text)),
+  invalidPassword: unless('invalidPassword', (text) => PASSWORD.test(text)),
+  invalidWhiteSpace: unless('invalidWhiteSpace', (text) => !text.includes(' ')),
+  invalidPostalCode: unless('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
+  invalidImageType: unless('invalidImageType', (text) => PICTURE.test(text)),
 
-  getValidatorErrorMessage: (validatorName: string): string | undefined => MESSAGES[validatorName],
+  /** Marks a field of the form while its value is one of those taken. */
+  duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
+    markField(controlName, 'duplicateValuesError', (field) => values.includes(field.value)),
+
+  /** The text that tells the guest of an error. */
+  getValidatorErrorMessage: (validatorName: string): string => `validationMessages.${TEXTS[validatorName] ?? validatorName}`,
 };
 
-/** Marks the second field of a form while it differs from the first. Any other error of that field comes first. */
-export const InvalidRepeatPassword =
-  (controlName: string, matchingControlName: string): ValidatorFn =>
-  (form) => {
-    const [first, second] = [form.get(controlName), form.get(matchingControlName)];
-    const hasOtherError = Object.keys(second?.errors ?? {}).some((error) => error !== 'invalidRepeatPassword');
-    if (first && second && !hasOtherError) second.setErrors(first.value === second.value ? null : { invalidRepeatPassword: true });
+/** Marks the second field of a form while it differs from the first. */
+export const InvalidRepeatPassword = (controlName: string, matchingControlName: string): ValidatorFn =>
+  markField(matchingControlName, 'invalidRepeatPassword', (field, form) => field.value !== form.get(controlName)?.value);
+
+/** A validator of a form that marks one of its fields. Any other error of that field comes first. */
+function markField(name: string, error: string, isWrong: (field: AbstractControl, form: AbstractControl) => boolean): ValidatorFn {
+  return (form) => {
+    const field = form.get(name);
+    const hasOtherError = Object.keys(field?.errors ?? {}).some((other) => other !== error);
+    if (field && !hasOtherError) field.setErrors(isWrong(field, form) ? { [error]: true } : null);
     return null;
   };
+}

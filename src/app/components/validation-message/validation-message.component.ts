@@ -11,7 +11,7 @@ import { CustomValidator } from './custom-validator';
   imports: [TranslatePipe],
   template: `
     @if (message(); as text) {
-      <p class="warningLabel">{{ text | translate }}</p>
+      <p class="warningLabel">{{ text.key | translate: text.limits }}</p>
     }
   `,
   styles: `
@@ -31,7 +31,7 @@ export class ValidationMessageComponent {
   protected readonly message = computed(() => {
     this.change();
     const { errors, touched } = this.control();
-    const [error] = Object.keys(errors ?? {});
-    return touched && error ? CustomValidator.getValidatorErrorMessage(error) : undefined;
+    const [error] = Object.entries(errors ?? {}) as [string, object | true][];
+    return touched && error ? { key: CustomValidator.getValidatorErrorMessage(error[0]), limits: Object(error[1]) as object } : undefined;
   });
 }

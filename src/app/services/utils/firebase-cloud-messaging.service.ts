@@ -4,6 +4,7 @@ import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-
 import type { CloudMessage, PushPayload } from '../../models/cloud-message';
 import { PushInbox } from '../data/push-inbox.service';
 import { dateText } from './days';
+import { GlobalService } from './global.service';
 import { ShowToastService } from './show-toast.service';
 
 /** So many messages the badge counts, and so many stay once a run of the app has brought more. */
@@ -12,12 +13,11 @@ const MOST = 10;
 /** Receives the property's push messages, which reach phones only. */
 @Service()
 export class FirebaseCloudMessagingService {
+  private readonly global = inject(GlobalService);
   private readonly inbox = inject(PushInbox);
   private readonly injector = inject(Injector);
   private readonly toasts = inject(ShowToastService);
 
-  /** Names this phone to the back end; there is none before the phone is registered. */
-  fcmToken?: string;
   /** Messages since the guest last opened the inbox, which sets it to 0. */
   readonly notificationCount = signal(0);
   private cloudMessageCount = 0;
@@ -53,7 +53,7 @@ export class FirebaseCloudMessagingService {
   private async registerPush(): Promise<void> {
     // The listeners come first: a tapped message may have started the app.
     await Promise.all([
-      PushNotifications.addListener('registration', ({ value }) => (this.fcmToken = value)),
+      PushNotifications.addListener('registration', ({ value }) => this.global.set('fcmToken', value)),
       PushNotifications.addListener('registrationError', (error) => console.error(error)),
       PushNotifications.addListener('pushNotificationReceived', (notification) => {
         void this.setNotifications(notification);
