@@ -1,0 +1,51 @@
+import en from './en.json';
+
+interface Texts {
+  readonly [key: string]: string | Texts;
+}
+
+const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
+const sources = globSync('src/app/**/*.{ts,html}')
+  .filter((file) => !file.endsWith('.spec.ts'))
+  .map((file) => ({ file, source: readFileSync(file, 'utf8') }));
+const everything = sources.map(({ source }) => source).join('\n');
+
+const isKnown = (key: string): boolean =>
+  key in en || key.split('.').reduce<string | Texts | undefined>((texts, part) => (texts as Texts | undefined)?.[part], en) !== undefined;
+
+/** Where the source names a text: in a template, in code, and in the tables and configurations that screens read. */
+const NAMED = [
+  /'([^']+)'\)?\s*\|\s*translate/g,
+  /\?\s*'([^']+)'\s*:\s*'[^']+'\)\s*\|\s*translate/g,
+  /\b(?:instant|getAsync|stream|text|loaded)\(\s*'([^']+)'/g,
+  /\b\w*(?:label|title|caption|text)\w*: '([A-Za-z]+(?:\.[A-Za-z][\w ]*)+)'/gi,
+];
+const FILE = /\.(svg|png|jpg|json|mp4)$/;
+/** A path below one of our groups of texts, whatever it is for. */
+const PATH = new RegExp(`'((?:${Object.keys(en).join('|')})(?:\\.[\\w ]+)+)'`, 'g');
+
+it('every text that the app names is there', () => {
+  const missing = sources.flatMap(({ file, source }) =>
+    [...NAMED, PATH]
+      .flatMap((pattern) => [...source.matchAll(pattern)])
+      .map(([, key = '']) => key)
+      .filter((key) => !isKnown(key) && !FILE.test(key))
+      .map((key) => `${key} in ${file}`),
+  );
+  expect([...new Set(missing)]).toEqual([]);
+});
+
+const paths = (texts: Texts, group: readonly string[] = []): string[][] =>
+  Object.entries(texts).flatMap(([key, value]) => (typeof value === 'string' ? [[...group, key]] : paths(value, [...group, key])));
+
+/** Code may put a name together from a group and a part, or take a whole group; then one of the two stands there. */
+const isNamed = (path: readonly string[]): boolean =>
+  path.some((_part, i) => i > 0 && everything.includes(`${path.slice(0, i).join('.')}.\${`)) || everything.includes(path.at(-1)!);
+
+it('there are no texts that nothing can name', () => {
+  expect(
+    paths(en)
+      .filter((path) => !isNamed(path))
+      .map((path) => path.join('.')),
+  ).toEqual([]);
+});
