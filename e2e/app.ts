@@ -27,8 +27,8 @@ interface Fixtures {
   backEnd: BackEnd;
   /** A test adds the console errors that it provokes; any other fails it. */
   expectedErrors: RegExp[];
-  /** Logs Ada Marlow of room 214 in before the app starts. */
-  logIn: () => Promise<void>;
+  /** Logs Ada Marlow in before the app starts: by her room, or with her own account. */
+  logIn: (by?: 'room' | 'user') => Promise<void>;
   /** Starts the app of a property at an address. */
   open: (address?: string, property?: PropertyName, settings?: object) => Promise<void>;
 }
@@ -46,11 +46,14 @@ export const test = base.extend<Fixtures>({
   logIn: async ({ page, backEnd }, use) => {
     void backEnd;
     const path = '/backend/any/mobile/';
-    await use(async () => {
+    await use(async (by = 'room') => {
       const token = await page.request.get(`${path}login_form`);
       const { result } = (await token.json()) as { result: { csrf: string } };
-      const form = { _csrf_token: result.csrf, hotelId: '1', room: '214', surname: 'Marlow', loginType: 'room' };
-      const reply = await page.request.post(`${path}login_room`, { form });
+      const known: Record<string, string> = by === 'room' ? { room: '214', surname: 'Marlow' } : { nickname: 'ada@marlow.example' };
+      const form = { _csrf_token: result.csrf, hotelId: '1', ...known, loginType: by };
+      const reply = await page.request.post(`${path}${by === 'room' ? 'login_room' : 'login_check'}`, {
+        form: by === 'room' ? form : { ...form, password: 'seabreeze' },
+      });
       const guest = ((await reply.json()) as { result: object }).result;
       await page.addInitScript(
         (userInfo) => {

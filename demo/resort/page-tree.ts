@@ -133,6 +133,7 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
           to(58, 'laundry-line.jpg'),
           to(59, 'luggage.jpg'),
           to(97, 'garden-path.jpg'),
+          to(99, 'room-balcony-sea.jpg'),
         ],
         { Subtitle: 'We are a tap away' },
       ),
@@ -210,6 +211,7 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
       96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: 'reception@calverin.example' }),
       97: service('earlyco', 'Late check-out'),
       98: service('booking', 'Book a room'),
+      99: service('mystay', 'My stay'),
     },
   );
 

@@ -14,14 +14,23 @@ import {
 import { FormValueControl } from '@angular/forms/signals';
 import type { Iti } from 'intl-tel-input';
 
+let count = 0;
+
 /** A form field for a phone number. Its value is the number in international form, such as "+447700900142", or empty while there is none. */
 @Component({
   selector: 'app-phone-field',
   template: `
-    <label>
-      <span class="label">{{ label() }}</span>
-      <input #phone type="tel" autocomplete="tel" [disabled]="disabled()" (input)="read()" (countrychange)="read()" (blur)="touch.emit()" />
-    </label>
+    <label [for]="id">{{ label() }}</label>
+    <input
+      #phone
+      [id]="id"
+      type="tel"
+      autocomplete="tel"
+      [disabled]="disabled()"
+      (input)="read()"
+      (countrychange)="read()"
+      (blur)="touch.emit()"
+    />
     <p>{{ hint() }}</p>
   `,
   styleUrl: './phone-field.component.css',
@@ -35,6 +44,7 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
   readonly disabled = input(false);
   readonly touch = output();
 
+  protected readonly id = `phone-${++count}`;
   private readonly phone = viewChild.required<ElementRef<HTMLInputElement>>('phone');
   private widget?: Iti;
 
@@ -44,13 +54,15 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
       isGone = true;
       this.widget?.destroy();
     });
-    afterNextRender(async () => {
+    const start = async () => {
       const { default: intlTelInput } = await import('intl-tel-input/intlTelInputWithUtils');
       if (isGone) return;
       this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF' });
-      this.show(this.value());
-      this.read();
-    });
+      // The guest may have typed meanwhile.
+      if (this.value()) this.show(this.value());
+      else this.read();
+    };
+    afterNextRender(() => void start());
     effect(() => this.show(this.value()));
   }
 

@@ -49,7 +49,7 @@ export class PreferencesPage {
   });
   /** The stored wishes with the guest's changes. Without them there is nothing to send: it would wipe what is stored. */
   protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));
-  protected readonly note = computed(() => String(this.record()?.['allergies_other'] ?? ''));
+  protected readonly note = computed(() => String(this.record()?.allergies_other ?? ''));
   protected readonly failure = computed(() => {
     const cause = this.stored.error()?.cause;
     return typeof cause === 'string' ? cause : '';

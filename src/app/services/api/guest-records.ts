@@ -69,7 +69,8 @@ export abstract class GuestRecords {
   readonly preferencesGet = () => this.http.get<ResultOf<Preferences>>(guestApi`customerPreferences/list.json`);
   readonly preferencesSet = (preferences: Preferences) =>
     this.http.post<ResultEnvelope>(guestApi`customerPreferences/set.json`, preferences);
-  readonly deleteAccount = (record: object) => this.http.post<readonly { readonly success?: boolean }[]>(guestApi`customer/delete`, record);
+  readonly deleteAccount = (record: object) =>
+    this.http.post<readonly { readonly success?: boolean }[] | null>(guestApi`customer/delete`, record);
   readonly setLoyaltyPopup = () => this.http.get<unknown>(guestApi`customer/loyalty/popup/deactivate`);
   readonly authenticateCab = () =>
     this.http.post<{ readonly data?: { readonly token?: string } }>(

@@ -31,8 +31,7 @@ export class AccountDeletionService {
   private delete(): void {
     void this.menus.close('main');
     this.sender.submit(this.users.deleteAccount({})).subscribe((reply) => {
-      const isDeleted = Array.isArray(reply) && (reply as typeof reply)[0]?.success === true;
-      if (!isDeleted) return this.alerts.presentFailure(undefined);
+      if (reply?.[0]?.success !== true) return this.alerts.presentFailure(undefined);
       this.alerts.presentAlertMessage('Success', 'Your account has been successfully deleted.');
       this.users.logout().subscribe();
       void this.screens.open(redirectAfterLogout);

@@ -53,7 +53,6 @@ export class ForgotPasswordPage {
   private readonly translate = inject(TranslateService);
   private readonly users = inject(UserService);
 
-  private readonly hotelId = Number(localStorage.getItem(LocalStorage.hotelId));
   protected readonly form = new FormGroup({ email: new FormControl('', { nonNullable: true, validators: Validators.required }) });
   protected readonly sending = this.sender.sending;
 
@@ -66,7 +65,8 @@ export class ForgotPasswordPage {
     if (!email) return this.refuse('PleaseEnterTheEmail');
     if (!EmailValidator.isValid(email)) return this.refuse('InvalidEmail');
     const page = this.router.url;
-    this.sender.submit(this.users.forgotPassword({ email, hotelId: this.hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
+    const hotelId = Number(localStorage.getItem(LocalStorage.hotelId));
+    this.sender.submit(this.users.forgotPassword({ email, hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
       if (nor === '0') this.alerts.presentAlertMessage('Error', msg);
       else void this.alerts.presentAlertMessageForGuestServices('Information', msg, page);
     });

@@ -1,0 +1,168 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import type { PropertyName } from '../src/app/configurations';
+import { expect, test } from './app.ts';
+
+const dialog = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
+
+const closeDialog = async (page: Page, text: string) => {
+  await dialog(page, text).getByRole('button', { name: 'OK' }).click();
+  await expect(dialog(page, text)).toBeHidden();
+};
+
+const storedOfGuest = (page: Page) =>
+  page.evaluate(() => ['userInfo', 'profileInfo', 'currentGuestInfo', 'roomNumber'].filter((key) => localStorage.getItem(key)));
+
+test('a new guest makes an account, and corrects an address that has one', async ({ open, page, backEnd }) => {
+  await open('/sign-up', 'Trevallo');
+  const submit = page.getByRole('button', { name: 'Create my account' });
+  const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
+  const choose = async (position: number, choice: string) => {
+    await page.locator('ion-select').nth(position).click();
+    await page.locator('ion-popover').getByText(choice, { exact: true }).click();
+    await expect(page.locator('ion-popover')).toHaveCount(0);
+  };
+
+  await fill('First name', 'Zoë');
+  await fill('Surname', 'O’Neil & Sons');
+  await fill('E-mail address', 'ada@marlow.example');
+  await choose(0, 'Greek');
+  await choose(1, 'Female');
+  await fill('Mobile phone', '+44 7700 900142');
+  await fill('Street and number', '5 Quay + 1%');
+  await page.getByRole('button', { name: 'Date of birth' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await fill('Password', 'harbour1!');
+  await fill('Repeat the password', 'harbour2!');
+  await page.getByLabel('Repeat the password').blur();
+  await expect(page.getByText('The two passwords differ.')).toBeVisible();
+  await fill('Repeat the password', 'harbour1!');
+  await expect(submit).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'I have read and accept the privacy policy.' }).click();
+  await submit.click();
+  await closeDialog(page, 'There is already an account');
+
+  await fill('E-mail address', 'zoe+1@oneil.example');
+  await submit.click();
+  await closeDialog(page, 'Welcome, Zoë');
+  await expect(page).toHaveURL(/sign-in/);
+
+  const today = new Date();
+  const dob = [today.getFullYear(), today.getMonth() + 1, today.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
+  const [, sent] = await backEnd.requests('autoregister');
+  expect(JSON.parse(sent?.body ?? '')).toEqual({
+    source: 'ionic',
+    ...{ firstname: 'Zoë', surname: 'O’Neil & Sons', email: 'zoe+1@oneil.example', language: 'el', gender: '2' },
+    ...{ mobile: '+447700900142', street: '5 Quay + 1%', postalcode: null, city: null, state: null, dob },
+    ...{ password: 'harbour1!', repeatPassword: 'harbour1!', acceptPrivacyPolicy: true },
+    ...{ allowMarketingEmail: null, allowPersonalDataProcessing: null, loyaltyrequest: '1' },
+  });
+});
+
+test('a forgotten password is asked for with the keyboard alone', async ({ open, page, backEnd }) => {
+  await open('/forgot-password');
+  const email = page.getByLabel('E-mail address');
+  for (const [typed, answer] of [
+    ['', 'Please enter your e-mail address.'],
+    ['ada@marlow', 'This is not a complete e-mail address.'],
+    ['nobody@marlow.example', 'We know no account'],
+    ['ada@marlow.example', 'We have sent you an e-mail'],
+  ] as const) {
+    await email.fill(typed);
+    await email.press('Enter');
+    await expect(dialog(page, answer)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(dialog(page, answer)).toBeHidden();
+  }
+  expect((await backEnd.requests('forgotpass')).map(({ body }) => body)).toEqual([
+    '{"email":"nobody@marlow.example","hotelId":1}',
+    '{"email":"ada@marlow.example","hotelId":1}',
+  ]);
+});
+
+test('an account that the back end keeps stays open; once deleted, nothing of the guest is left', async ({
+  open,
+  page,
+  backEnd,
+  logIn,
+}) => {
+  await logIn('user');
+  await backEnd.answer({ path: 'customer/delete', body: [{ success: false }], times: 1 });
+  await open('/tabs/home/app-settings');
+  const confirm = async () => {
+    await page.getByRole('button', { name: 'Delete account' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'DELETE', exact: true }).click();
+  };
+  await confirm();
+  await closeDialog(page, 'Oops');
+  expect(await storedOfGuest(page)).toContain('userInfo');
+
+  await confirm();
+  await closeDialog(page, 'Your account has been successfully deleted.');
+  await expect(page).toHaveURL('/sign-in');
+  expect(await storedOfGuest(page)).toEqual([]);
+  expect((await backEnd.requests('customer/delete')).map(({ body }) => body)).toEqual(['{}', '{}']);
+  expect(await backEnd.requests('/logout')).toHaveLength(1);
+});
+
+test('wishes are sent only once the stored ones are known', async ({ open, page, backEnd, logIn, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await logIn();
+  const stored = await page.request.get('/backend/calverinresort/mobile/customerPreferences/list.json');
+  const { result } = (await stored.json()) as { result: object };
+  await backEnd.answer({ path: 'customerPreferences/list', status: 500, times: 1 });
+  await open('/preferences');
+  const send = page.getByRole('button', { name: 'Send' });
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(send).toBeDisabled();
+
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('checkbox', { name: 'A balcony' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'A quiet room' }).click();
+  await page.getByRole('tab', { name: 'Allergies' }).click();
+  await page.getByLabel('Other:').fill('Sesame & kiwi');
+  await send.click();
+  await closeDialog(page, 'We will keep your wishes in mind.');
+  const [sent] = await backEnd.requests('customerPreferences/set');
+  expect(JSON.parse(sent?.body ?? '')).toEqual({ ...result, room_roomtype_quietroom: true, allergies_other: 'Sesame & kiwi' });
+});
+
+test('the profile menu follows the guest’s stay, and a log-out leaves nothing', async ({ open, page, backEnd, logIn }) => {
+  await logIn();
+  await open('/tabs/home/profile', 'Yavrel');
+  await expect(page.getByText('Ada Marlow')).toBeVisible();
+  await page.getByRole('button', { name: 'My Details' }).click();
+  await expect(page.getByText('ada@marlow.example')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Unlink Active Booking' }).click();
+  await expect(page).toHaveURL('/tabs/home');
+  expect((await backEnd.requests('unlinkbooking')).map(({ body }) => body)).toEqual(['{"hotelId":"1"}']);
+  await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Unlink Active Booking' })).toBeHidden();
+
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page).toHaveURL('/splash');
+  expect(await storedOfGuest(page)).toEqual([]);
+});
+
+const screens: [address: string, property: PropertyName, waitFor: string][] = [
+  ['/sign-up', 'Trevallo', 'Create my account'],
+  ['/forgot-password', 'CalverinResort', 'Send'],
+  ['/preferences', 'CalverinResort', 'Send'],
+  ['/my-stay', 'CalverinResort', 'My bookings'],
+  ['/my-account', 'CalverinResort', 'What we may do with my data'],
+  ['/tabs/home/profile', 'Yavrel', 'Log out'],
+  ['/tabs/home/app-settings', 'CalverinResort', 'Privacy'],
+];
+
+for (const [address, property, button] of screens) {
+  test(`${address} can be used by everyone`, async ({ open, page, logIn }) => {
+    await logIn();
+    await open(address, property);
+    await expect(page.getByRole('button', { name: button })).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
+  });
+}
