@@ -48,8 +48,21 @@ const inSegment = (segment: string, { checkInDateTimestamp, checkOutDateTimestam
   return segment === 'upcoming' ? checkInDateTimestamp > now : checkInDateTimestamp <= now && now <= checkOutDateTimestamp;
 };
 
+const DOCUMENTS: Readonly<Record<string, string>> = {
+  'privacy-policy': 'We use your details for your stay and for nothing else, and delete them when you ask.',
+  'terms-and-conditions': 'You may change or cancel what you book in this app until the day before.',
+};
+
 /** Log-in and log-out, and what the back end tells of the guest who is logged in. */
 export const login: Area = (server) => {
+  for (const [name, text] of Object.entries(DOCUMENTS)) {
+    server.get(`/backend/outside/${name}`, (c) =>
+      c.html(
+        `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${name}</title><body style="font:18px/1.5 sans-serif;margin:2rem"><p>${text}</p></body></html>`,
+      ),
+    );
+  }
+
   server.get(`${GUEST}/login_form`, (c) => {
     const session = c.get('session');
     const guest = guestOf(session);

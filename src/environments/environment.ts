@@ -53,6 +53,9 @@ export interface HotelEnvironment extends PropertyEnvironment {
   roomServiceChargePrice: string | number;
 }
 
+/** What lies outside the app opens by its full address. */
+const fullAddress = (address: string): string => address && new URL(address, document.baseURI).href;
+
 const property: PropertyEnvironment = properties[PROPERTY];
 
 const hotelEnvironment: HotelEnvironment = {
@@ -60,8 +63,8 @@ const hotelEnvironment: HotelEnvironment = {
   gdprPreferences: true,
   currency: '',
   roomServiceChargePrice: '',
-  privacyPolicy: '',
-  termsAndConditions: '',
+  privacyPolicy: fullAddress(settings.privacyPolicy),
+  termsAndConditions: fullAddress(settings.termsAndConditions),
   loyaltyUrl: '',
   additionalBookingTypes: {},
   ...property,

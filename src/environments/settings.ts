@@ -25,6 +25,9 @@ const defaults = {
   iosCodePushDeployKey: '',
   androidCodePushDeployKey: '',
   codePushPublicKey: '',
+  /** Documents of properties that name none of their own. */
+  privacyPolicy: '/backend/outside/privacy-policy',
+  termsAndConditions: '/backend/outside/terms-and-conditions',
   /** The property's own web site. */
   webSite: '/',
   /** A page outside the app that the home screen's notice opens; without it there is no notice. */

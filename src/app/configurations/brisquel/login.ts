@@ -1,3 +1,3 @@
 import type { LoginRecord } from '../model';
 
-export const login: LoginRecord = { hasRememberMeAction: true, disablePrivacyPolicy: true };
+export const login: LoginRecord = { hasRememberMeAction: true, loginCssClass: 'brisquel', disablePrivacyPolicy: true };

@@ -3,6 +3,7 @@ import { booking } from './booking';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
+import { login } from './login';
 import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
@@ -12,6 +13,7 @@ const corvessa: ConfigurationSet = {
   homepage,
   tabs,
   sideBar,
+  login,
   scrollViewHolder,
   finalViewHolder,
   booking,

@@ -1,46 +1,211 @@
-import { Component, inject, input, signal } from '@angular/core';
-import { NonNullableFormBuilder, ReactiveFormsModule } from '@angular/forms';
+import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { NavController } from '@ionic/angular/nav-controller';
-import { TranslatePipe } from '@ngx-translate/core';
-import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
+import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { addYears } from 'date-fns';
+import { map, timeout } from 'rxjs';
 import { environment } from '../../../../environments/environment';
-import type { LoginForm } from '../../../models/login';
+import { BuildLineComponent } from '../../../components/build-line/build-line.component';
+import { DateFieldComponent } from '../../../components/date-field/date-field.component';
+import { LogoComponent } from '../../../components/logo/logo.component';
+import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
+import { LocalStorage } from '../../../constants/local-storage';
+import { ScreenName } from '../../../models/analytics';
+import type { LoginOutcome, LoginResult } from '../../../models/login';
+import { NodeLinksService } from '../../../services/api/node-links.service';
+import { SignInService } from '../../../services/api/sign-in.service';
 import { UserService } from '../../../services/api/user.service';
+import { AlertService } from '../../../services/utils/alert.service';
+import { BrowserService } from '../../../services/utils/browser.service';
+import { dayText } from '../../../services/utils/days';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { ModalService } from '../../../services/utils/modal.service';
+import { PropertyService } from '../../../services/utils/property.service';
+import { ScreenService } from '../../../services/utils/screen.service';
+import { SenderService } from '../../../services/utils/sender.service';
+import { ConsentComponent } from '../consent/consent.component';
+import { HelpPageComponent } from '../help-page/help-page.component';
+import { LoginConsentComponent } from '../login-consent/login-consent.component';
+import type { DocumentLink, SignInTexts } from '../sign-up/consents';
+import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
-const { global, login = {} } = environment.hotelEnvironment.config;
+const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
+const { global, login = {} } = config;
 
+/** How long a guest waits for the answer to a log-in. */
+const PATIENCE = 30_000;
+
+/** Properties that say their name above the forms. */
+const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
+
+type Entries = FormRecord<FormControl<string | null>>;
+
+const entriesOf = ({ fields }: LoginWay): Entries =>
+  new FormRecord(
+    Object.fromEntries(
+      fields.map(({ name, kind, optional }) => [
+        name,
+        new FormControl<string | null>(null, [...(optional ? [] : [Validators.required]), ...(kind === 'email' ? [Validators.email] : [])]),
+      ]),
+    ),
+  );
+
+/** Logs a guest in, in one of the ways that the property offers. */
 @Component({
   selector: 'app-log-in',
-  imports: [IonButton, IonCheckbox, IonContent, IonInput, PageHeaderComponent, ReactiveFormsModule, TranslatePipe],
+  imports: [
+    BuildLineComponent,
+    ConsentComponent,
+    DateFieldComponent,
+    HelpPageComponent,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonInput,
+    IonInputPasswordToggle,
+    IonRadio,
+    IonRadioGroup,
+    LogoComponent,
+    PageHeaderComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
   templateUrl: './log-in.page.html',
   styleUrl: './log-in.page.css',
 })
 export class LogInPage {
-  private readonly nav = inject(NavController);
-  private readonly users = inject(UserService);
-
   /** Where the guest wanted to go. */
   readonly path = input<string>();
 
+  private readonly alerts = inject(AlertService);
+  private readonly analytics = inject(FirebaseAnalyticsService);
+  private readonly browser = inject(BrowserService);
+  private readonly destroy = inject(DestroyRef);
+  private readonly modals = inject(ModalService);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly properties = inject(PropertyService);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly signIn = inject(SignInService);
+  private readonly users = inject(UserService);
+
   protected readonly login = login;
-  protected readonly form = inject(NonNullableFormBuilder).group({ room: '', surname: '', nickname: '', password: '', remember: false });
-  protected readonly failure = signal('');
+  protected readonly title = TITLES[hotelName];
+  protected readonly ways = loginWays;
+  protected readonly hotels = login.hotelListObject?.slice(0, 2);
+  protected readonly aYearAgo = dayText(addYears(new Date(), -1));
+  protected readonly sending = this.sender.sending;
+
+  /** Null until the language file has come: only then it is known what the guest must agree to. */
+  protected readonly translations = signal<SignInTexts | null>(null);
+  protected readonly consents = signal<readonly LoginConsentRow[]>([]);
+
+  protected readonly form = new FormGroup({
+    ways: new FormRecord<Entries>(Object.fromEntries(loginWays.map((way) => [way.name, entriesOf(way)]))),
+    hotel: new FormControl<string | null>(null, this.hotels && global.setloginAsStartingPage ? Validators.required : null),
+    rememberMe: new FormControl(false, { nonNullable: true }),
+    consents: new FormRecord<FormControl<boolean | null>>({}),
+  });
+  protected readonly isComplete = toSignal(this.form.events.pipe(map(() => this.canLogIn())), { initialValue: false });
+
+  /** The account that waits for its guest to confirm the e-mail address. */
+  protected readonly unverified = signal<Pick<LoginResult, 'customerEmail'> | null>(null);
+
+  constructor() {
+    this.analytics.setScreenName(ScreenName.Login);
+    void inject(TranslateService)
+      .getAsync('signIn')
+      .then((texts: SignInTexts) => this.askForConsents(texts));
+
+    const dates = this.form.controls.ways.controls.dates?.controls;
+    dates?.checkInDate?.valueChanges.pipe(takeUntilDestroyed()).subscribe((arrival) => {
+      const departure = dates.checkOutDate;
+      if (departure?.value && dayText(arrival) > dayText(departure.value)) departure.reset();
+    });
+  }
 
   protected onLogin(): void {
-    const { room, surname, nickname, password, remember } = this.form.getRawValue();
-    const request: LoginForm = room
-      ? { room, surname, loginType: login.loginRoomTyle ?? 'room' }
-      : { nickname, password, loginType: login.loginUserTyle ?? 'user' };
-    this.users.logIn(request, remember).subscribe({
-      next: ({ state, result }) => {
-        if (state === 'loggedIn') void this.nav.navigateRoot(global.redirectAfterLogin ?? this.path() ?? '/');
-        else this.failure.set(result.msg ?? '');
+    const way = this.completeWay();
+    if (!way || !this.canLogIn()) return;
+    const request = way.request(this.form.controls.ways.controls[way.name]?.value ?? {});
+    this.sender
+      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(PATIENCE)))
+      .subscribe((outcome) => void this.answer(outcome));
+  }
+
+  /** Earliest day that a date field offers. */
+  protected earliest(field: string): string {
+    const arrival = this.form.controls.ways.controls.dates?.value.checkInDate;
+    return field === 'checkOutDate' && arrival ? arrival : this.aYearAgo;
+  }
+
+  protected onSelectHotel(hotelId: string): void {
+    this.properties.choose(hotelId).subscribe({
+      next: () => this.nodeLinks.loadNodeLinks().subscribe(),
+      complete: () => {
+        // A property without content isn't chosen after all.
+        if (!localStorage.getItem(LocalStorage.groupHotelId)) this.form.controls.hotel.reset();
       },
-      error: (text: string) => this.failure.set(text),
     });
+  }
+
+  protected onResendValidation(): void {
+    this.sender
+      .submit(this.signIn.resendValidation({ email: '', encrypted: this.unverified()?.customerEmail }))
+      .subscribe(({ message = '' }) => this.alerts.presentAlertMessage('Success', message));
+  }
+
+  protected goToForgotPassword(): void {
+    void this.screens.open('/forgot-password');
+  }
+
+  protected onNavigateToRegister(): void {
+    void this.screens.open('/sign-up');
+  }
+
+  protected openDocument(document: DocumentLink['document']): void {
+    void this.browser.open(document === 'terms' ? this.users.findTNC() : this.users.findPP());
+  }
+
+  private completeWay(): LoginWay | undefined {
+    const { controls } = this.form.controls.ways;
+    const name = PREFERENCE.find((candidate) => controls[candidate]?.valid);
+    return loginWays.find((way) => way.name === name);
+  }
+
+  private canLogIn(): boolean {
+    const { consents, hotel } = this.form.controls;
+    return !!this.completeWay() && !consents.invalid && hotel.valid;
+  }
+
+  private askForConsents(texts: SignInTexts): void {
+    const rows = loginConsents(texts, login);
+    for (const { name, required } of rows) {
+      this.form.controls.consents.addControl(name, new FormControl<boolean | null>(null, required ? Validators.requiredTrue : null));
+    }
+    this.consents.set(rows);
+    this.translations.set(texts);
+  }
+
+  private async answer({ state, result }: LoginOutcome): Promise<void> {
+    const texts = this.translations();
+    if (state === 'unverified') return this.unverified.set(result);
+    if (state === 'refused') return this.alerts.presentAlertMessage('Error', result.msg ?? '');
+    if (state === 'restricted') {
+      return this.alerts.presentAlertMessage(texts?.restrictAccessTitle ?? '', texts?.restrictAccessSubtitle ?? '');
+    }
+
+    this.analytics.setUserId(String(result.customerId));
+    // A guest who has gone back meanwhile stays there.
+    if (this.destroy.destroyed) return;
+    if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
+    void this.users.openAfterLogin(global.redirectAfterLogin ?? this.path());
   }
 }

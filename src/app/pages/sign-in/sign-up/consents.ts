@@ -16,6 +16,9 @@ export interface ConsentRow {
   readonly disabled?: boolean;
 }
 
+/** Properties whose one box stands for advertising and for the use of personal data. */
+export const ONE_BOX_FOR_BOTH = ['nomberra'];
+
 const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join(' ');
 
 /** What a new guest is asked to agree to. Only what shows can be required. */

@@ -1,7 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
@@ -25,15 +24,13 @@ import { dayText } from '../../../services/utils/days';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { SenderService } from '../../../services/utils/sender.service';
+import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
-import { type ConsentRow, consentRows, type DocumentLink, type SignInTexts } from './consents';
+import { type ConsentRow, consentRows, type DocumentLink, ONE_BOX_FOR_BOTH, type SignInTexts } from './consents';
 import { type Field, fields } from './fields';
 
 const { config, hotelName } = environment.hotelEnvironment;
 const { global, login = {} } = config;
-
-/** Properties whose one box stands for advertising and for the use of personal data. */
-const ONE_BOX_FOR_BOTH = ['nomberra'];
 
 const validatorsOf = ({ kind, optional }: Field): ValidatorFn[] => [
   ...(optional ? [] : [Validators.required]),
@@ -51,10 +48,10 @@ const entries = (): FormRecord<FormControl<string | null>> => {
 @Component({
   selector: 'app-sign-up',
   imports: [
+    ConsentComponent,
     DateFieldComponent,
     HelpPageComponent,
     IonButton,
-    IonCheckbox,
     IonContent,
     IonInput,
     IonInputPasswordToggle,

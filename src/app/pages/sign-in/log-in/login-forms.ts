@@ -1,0 +1,141 @@
+import type { AutocompleteTypes } from '@ionic/core';
+import { environment } from '../../../../environments/environment';
+import type { LoginRecord } from '../../../configurations/model';
+import type { LoginForm } from '../../../models/login';
+import { dayText } from '../../../services/utils/days';
+import type { ConsentRow, SignInTexts } from '../sign-up/consents';
+
+export interface LoginField {
+  readonly name: string;
+  readonly label: string;
+  readonly kind?: 'email' | 'password' | 'date';
+  readonly autocomplete?: AutocompleteTypes;
+  /** Stands in the field in place of its label. */
+  readonly placeholder?: string;
+  readonly optional?: boolean;
+}
+
+type Values = Readonly<Partial<Record<string, string | null>>>;
+
+/** One way to log in. */
+export interface LoginWay {
+  readonly name: 'confirmationNumber' | 'dates' | 'room' | 'user';
+  readonly offered: boolean;
+  readonly fields: readonly LoginField[];
+  /** Optional texts above and below the fields. */
+  readonly heading?: string;
+  readonly note?: string;
+  /** What is sent, in this order. */
+  readonly request: (values: Values) => LoginForm;
+}
+
+const { login = {} } = environment.hotelEnvironment.config;
+
+const surname: LoginField = { name: 'surname', label: 'signIn.surname', autocomplete: 'family-name' };
+const confirmationNumber: LoginField = { name: 'confirmationNumber', label: 'signIn.confirmationNumber' };
+const text = (value: string | null | undefined): string => value ?? '';
+
+const all: readonly LoginWay[] = [
+  {
+    name: 'confirmationNumber',
+    offered: !!login.showConfirmationNumberForm,
+    fields: [confirmationNumber, surname, { name: 'email', label: 'signIn.email', kind: 'email', autocomplete: 'email' }],
+    note: 'confirmationNumberDescription',
+    request: (values) => ({
+      cn: text(values.confirmationNumber),
+      surname: text(values.surname),
+      email: text(values.email),
+      loginType: 'confirmationNumber',
+    }),
+  },
+  {
+    name: 'dates',
+    offered: !!login.showDatesForm,
+    fields: [
+      { name: 'checkInDate', label: 'signIn.checkInDateLabel', kind: 'date' },
+      { name: 'checkOutDate', label: 'signIn.checkOutDateLabel', kind: 'date' },
+      surname,
+      { ...confirmationNumber, optional: true },
+    ],
+    heading: 'dateFormDescription',
+    request: (values) => ({
+      checkinDate: dayText(values.checkInDate),
+      checkoutDate: dayText(values.checkOutDate),
+      surname: text(values.surname),
+      ...(values.confirmationNumber && { cn: values.confirmationNumber }),
+      loginType: 'dates',
+    }),
+  },
+  {
+    name: 'room',
+    offered: !login.hideRoomForm,
+    fields: [{ name: 'room', label: 'signIn.roomNumber' }, surname],
+    heading: 'roomFormDescription',
+    request: (values) => ({ room: text(values.room), surname: text(values.surname), loginType: login.loginRoomTyle ?? 'room' }),
+  },
+  {
+    name: 'user',
+    offered: !login.hideUserForm,
+    fields: [
+      { name: 'nickname', label: 'signIn.username', autocomplete: 'username', placeholder: login.usernamePlaceholder },
+      {
+        name: 'password',
+        label: 'signIn.password',
+        kind: 'password',
+        autocomplete: 'current-password',
+        placeholder: login.passwordPlaceholder,
+      },
+    ],
+    heading: 'emailFormDescription',
+    request: (values) => ({
+      nickname: text(values.nickname),
+      password: text(values.password),
+      loginType: login.loginUserTyle ?? 'user',
+    }),
+  },
+];
+
+/** The ways that the property offers, as they stand on the page. */
+export const loginWays = all.filter(({ offered }) => offered);
+
+/** Of several complete forms the first of these is sent. */
+export const PREFERENCE: readonly LoginWay['name'][] = ['room', 'user', 'confirmationNumber', 'dates'];
+
+export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & {
+  readonly name: 'termsAndPrivacyAccepted' | 'termsAccepted' | 'privacyAccepted';
+};
+
+/** What a guest agrees to with each log-in. */
+export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
+  const {
+    TermsAndPrivacyText,
+    TermsAndPrivacyTextPart2: terms,
+    TermsAndPrivacyTextPart4: policy,
+    Here: here,
+    TermsText,
+    PrivacyText,
+  } = texts;
+  const together = [TermsAndPrivacyText, terms, ...(terms ? [texts.TermsAndPrivacyTextPart3, policy, texts.TermsAndPrivacyTextPart5] : [])];
+  const rows: readonly (LoginConsentRow | '' | false | undefined)[] = [
+    (TermsAndPrivacyText || terms) &&
+      !record.hideTermsAndPrivacyText && {
+        name: 'termsAndPrivacyAccepted',
+        text: together.filter(Boolean).join(' '),
+        links: terms
+          ? [
+              { text: terms, document: 'terms' },
+              { text: policy, document: 'privacy' },
+            ]
+          : [{ text: here, document: 'privacy' }],
+        required: true,
+      },
+    TermsText && { name: 'termsAccepted', text: TermsText, links: [{ text: here, document: 'terms' }], required: true },
+    PrivacyText && {
+      name: 'privacyAccepted',
+      text: PrivacyText,
+      links: [{ text: here, document: 'privacy' }],
+      required: !record.privacyAcceptedIsOptional,
+    },
+  ];
+  return rows.filter((row) => !!row);
+};

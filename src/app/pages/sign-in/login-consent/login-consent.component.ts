@@ -1,0 +1,96 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { environment } from '../../../../environments/environment';
+import { ScreenName } from '../../../models/analytics';
+import { SignInService } from '../../../services/api/sign-in.service';
+import { AlertService } from '../../../services/utils/alert.service';
+import { BrowserService } from '../../../services/utils/browser.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { Modal } from '../../../services/utils/modal.service';
+import { ConsentComponent } from '../consent/consent.component';
+import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../sign-up/consents';
+
+const { hotelName, privacyPolicy } = environment.hotelEnvironment;
+
+/** Asks a guest who has just logged in for the consents that the account doesn't hold yet. */
+@Component({
+  selector: 'app-login-consent',
+  imports: [ConsentComponent, FormsModule, IonButton, IonContent, IonHeader, IonTitle, IonToolbar, TranslatePipe],
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        <ion-title>{{ 'signIn.ConsentTitle' | translate }}</ion-title>
+      </ion-toolbar>
+    </ion-header>
+    <ion-content class="ion-padding">
+      @if (texts.ConsentMarketingText; as text) {
+        <app-consent [text]="text" [links]="links" [(value)]="allowMarketingEmail" (read)="goToPrivacyPolicy()" />
+        @if (texts.ConsentMarketingExtra; as extra) {
+          <p>{{ extra }}</p>
+        }
+      }
+      @if (texts.ConsentPersonalDataText; as text) {
+        <app-consent [text]="text" [links]="links" [(value)]="allowPersonalDataProcessing" (read)="goToPrivacyPolicy()" />
+      }
+      <ion-button expand="block" (click)="submitConsents()">{{ 'signIn.ConsentSubmitButton' | translate }}</ion-button>
+    </ion-content>
+  `,
+  styles: `
+    p {
+      margin: 0 0 16px;
+      color: var(--app-muted);
+    }
+
+    ion-button {
+      margin-top: 24px;
+    }
+  `,
+})
+export class LoginConsentComponent extends Modal<void> {
+  private readonly alerts = inject(AlertService);
+  private readonly browser = inject(BrowserService);
+  private readonly signIn = inject(SignInService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly texts = this.translate.instant('signIn') as SignInTexts;
+  protected readonly links = [{ text: this.texts.Here, document: 'privacy' as const }];
+
+  /** Null where the property doesn't ask. */
+  protected readonly allowMarketingEmail = signal(this.texts.ConsentMarketingText ? false : null);
+  protected readonly allowPersonalDataProcessing = signal(this.texts.ConsentPersonalDataText ? false : null);
+  private isSending = false;
+
+  constructor() {
+    super();
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Login_Consent);
+  }
+
+  protected submitConsents(): void {
+    if (this.isSending) return;
+    this.isSending = true;
+    const allowMarketingEmail = this.allowMarketingEmail();
+    const consents = {
+      acceptTermsAndConditions: true,
+      acceptPrivacyPolicy: true,
+      allowMarketingEmail,
+      allowPersonalDataProcessing: ONE_BOX_FOR_BOTH.includes(hotelName) ? allowMarketingEmail : this.allowPersonalDataProcessing(),
+    };
+    this.signIn.setUserConsents(consents).subscribe({
+      next: () => void this.close(),
+      error: () => {
+        this.isSending = false;
+        this.alerts.presentAlertMessage(this.translate.instant('Error') as string, 'Please Try Again');
+      },
+    });
+  }
+
+  protected goToPrivacyPolicy(): void {
+    void this.browser.open(privacyPolicy);
+  }
+}
