@@ -2,10 +2,11 @@ import { inject, Service, signal } from '@angular/core';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CloudMessage } from '../../models/cloud-message';
 import { LocalStorageService } from '../utils/local-storage.service';
+import { SessionState } from '../utils/session-state.service';
 
 type Messages = readonly CloudMessage[];
 
-/** The phone's push messages, newest first. All changes go through here, one after the other, so that none is lost; no log-out empties it. */
+/** The phone's push messages, newest first. All changes go through here, one after the other, so that none is lost; no log-out empties it, only the log-in of somebody else. */
 @Service()
 export class PushInbox {
   private readonly store = inject(LocalStorageService);
@@ -13,6 +14,10 @@ export class PushInbox {
   private latest = Promise.resolve();
 
   readonly messages = this.held.asReadonly();
+
+  constructor() {
+    inject(SessionState).ofFormerGuest(() => void this.change(() => []));
+  }
 
   /** Reads what the phone keeps; `messages` follows. */
   load(): Promise<void> {

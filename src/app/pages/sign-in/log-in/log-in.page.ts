@@ -30,6 +30,7 @@ import { ModalService } from '../../../services/utils/modal.service';
 import { PropertyService } from '../../../services/utils/property.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { SenderService } from '../../../services/utils/sender.service';
+import { ZelmarInternalNavigationService } from '../../../services/utils/zelmar-internal-navigation.service';
 import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
@@ -44,6 +45,9 @@ const PATIENCE = 30_000;
 
 /** Properties that say their name above the forms. */
 const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
+
+/** Properties whose guests may check in on the web once they have logged in with the dates of their stay. */
+const OFFERS_CHECK_IN = ['morvayne'];
 
 type Entries = FormRecord<FormControl<string | null>>;
 
@@ -87,6 +91,7 @@ export class LogInPage {
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly browser = inject(BrowserService);
+  private readonly checkIn = inject(ZelmarInternalNavigationService);
   private readonly destroy = inject(DestroyRef);
   private readonly modals = inject(ModalService);
   private readonly nodeLinks = inject(NodeLinksService);
@@ -206,6 +211,8 @@ export class LogInPage {
     // A guest who has gone back meanwhile stays there.
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
+    const withDates = this.form.controls.ways.controls.dates?.valid;
     void this.users.openAfterLogin(global.redirectAfterLogin ?? this.path());
+    if (withDates && OFFERS_CHECK_IN.includes(hotelName)) void this.checkIn.presentAlertForCheckin();
   }
 }
