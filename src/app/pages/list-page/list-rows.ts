@@ -55,7 +55,7 @@ export const categoryRows = ({ categories }: SuperMapNode): Rows =>
   }));
 
 export const placeRows = (document: PageTreeDocument, places: readonly PageTreePoi[] = []): Rows =>
-  places.map(({ facilityTimetable, facilityId, facilityCover, ...place }) => ({
+  places.map((place) => ({
     caption: place.title,
     displayImage: placePicture(place),
     kms: distanceTo(document, place)?.toFixed(1),
