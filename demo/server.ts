@@ -8,9 +8,16 @@ import { sessionOf, withSession, type Demo, type Otherwise } from './session.ts'
 const { PORT = '4201', APP = 'dist/app' } = process.env;
 const server = new Hono<Demo>();
 
+/** Pictures that were drawn already; the oldest make room. */
+const drawn = new Map<string, string>();
+
 server.get('/bucket/:property/*', (c) => {
-  const file = c.req.path.split('/').slice(3).map(decodeURIComponent).join('/');
-  return c.body(picture(c.req.param('property'), file), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+  const { path } = c.req;
+  const file = path.split('/').slice(3).map(decodeURIComponent).join('/');
+  const svg = drawn.get(path) ?? picture(c.req.param('property'), file);
+  drawn.set(path, svg);
+  if (drawn.size > 600) drawn.delete([...drawn.keys()][0] ?? '');
+  return c.body(svg, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
 });
 
 // Tests read what a browser's session asked for, and say what to answer.

@@ -12,7 +12,7 @@ const scenery = (property: string, area: string, file: string): string => {
   const art = artOf(property, `${area}/${file}`, scene.times);
   const drawn = scene.draw(art);
   // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
-  const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.16], [art.c.dark, 0.42]);
+  const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.05], [art.c.dark, 0.22]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/></svg>`;
 };
 

@@ -13,7 +13,7 @@ const chunk = (type: string, data: Buffer): Buffer => {
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
 /** How fine the steps of a texture are. */
-const LEVELS = 48;
+const LEVELS = 160;
 
 const parts = (stop: Stop): readonly [colour: string, opacity: number] => (typeof stop === 'string' ? [stop, 1] : stop);
 

@@ -22,10 +22,12 @@ export const sea = (art: Art, horizon: number, sun: Sun, bottom = HEIGHT): strin
   const { c } = art;
   const light = lighter(mix(c.far, c.horizon, 0.4), 0.2);
   const depth = bottom - horizon;
+  // A strip of water in the distance lies calm.
+  const calm = Math.min(1, depth / 400) ** 1.5;
   const noise = noiseOf(art);
   const waves = (across: number, down: number): number => {
     const far = 1 / (0.05 + down);
-    return 0.5 + (noise((across - 0.5) * 5 * far + 40, far * 14, 3) - 0.5) * Math.min(2, 0.6 + down * 6);
+    return 0.5 + (noise((across - 0.5) * 5 * far + 40, far * 14, 3) - 0.5) * Math.min(2, 0.6 + down * 6) * calm;
   };
   return [
     rect(0, horizon, WIDTH, depth, art.down(mix(c.far, c.horizon, 0.25), mix(c.far, c.deep, 0.4), mix(c.far, c.deep, 0.75), c.deep)),

@@ -1,10 +1,44 @@
 import type { Scene } from '../art.ts';
 import { meanings } from '../words.ts';
-import { sea } from './sea.ts';
+import { beach, coast, lido, resort, road, tennis } from './above.ts';
+import { drink, hammam, reef, spa } from './close.ts';
+import { fields, garden, village, windmills } from './land.ts';
+import { lobby, pier, pool, room, terrace } from './places.ts';
+import { sea, sunset } from './sea.ts';
+import { breakfast, dish, sushi } from './table.ts';
 
-const scenes = { sea } satisfies Record<string, Scene>;
+const scenes = {
+  ...{ beach, breakfast, coast, dish, drink, fields, garden, hammam, lido, lobby, pier, pool },
+  ...{ reef, resort, road, room, sea, spa, sunset, sushi, tennis, terrace, village, windmills },
+} satisfies Record<string, Scene>;
 
-const speaksOf = meanings({ sea: 'sea' });
+/** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */
+const speaksOf = meanings({
+  pier: 'pier yoga jetty sunr',
+  spa: 'spa towel laundry linen massage',
+  pool: 'pool',
+  beach: 'beach palm kids umbrella',
+  lido: 'quiet water',
+  hammam: 'hammam sauna steam',
+  terrace: 'rest ter table music evening anniversary event offer',
+  sunset: 'suns photo',
+  dish: 'dish dining food eat taste menu',
+  sushi: 'sushi kumo',
+  breakfast: 'breakfast coffee cafe fruit',
+  drink: 'bar drink wine cocktail',
+  room: 'room bed suite book stay',
+  lobby: 'lobby reception luggage tools service key',
+  village: 'village harbour town city facade around church',
+  fields: 'vineyard hill meadow field',
+  garden: 'gard olive flower path',
+  windmills: 'windmill mill',
+  coast: 'cove cliff rock isl',
+  road: 'road car drive coast taxi',
+  resort: 'resort above map hotel',
+  tennis: 'tennis court sport',
+  reef: 'reef diving dive snorkel',
+  sea: 'sea sail boat bay sky',
+});
 
 /** The scene that a file's name speaks of. */
 export const sceneOf = (file: string): Scene => scenes[speaksOf(file) ?? 'sea'];

@@ -1,22 +1,40 @@
-import type { Scene } from '../art.ts';
-import { hills } from '../brushes/land.ts';
+import type { Art, Scene } from '../art.ts';
 import { boat } from '../brushes/boats.ts';
+import { hills } from '../brushes/land.ts';
 import { sky, sunOver } from '../brushes/sky.ts';
+import { palm } from '../brushes/trees.ts';
 import { sea as water } from '../brushes/water.ts';
+import { mix } from '../colour.ts';
+
+const seascape = (art: Art): string => {
+  const horizon = art.between(410, 470);
+  const sun = sunOver(art, horizon);
+  const right = art.chance(0.5);
+  return [
+    sky(art, horizon, sun),
+    hills(art, horizon + 1, 90, 0.72, right ? 560 : -40, right ? 1240 : 640),
+    hills(art, horizon + 3, 120, 0.45, right ? 860 : -40, right ? 1240 : 330),
+    water(art, horizon, sun),
+    boat(art, right ? art.between(390, 520) : art.between(680, 810), horizon + 62, 130),
+  ].join('');
+};
 
 /** Open sea with headlands and a sail. */
 export const sea: Scene = {
   times: ['morning', 'noon', 'golden', 'sunset', 'dusk'],
+  draw: seascape,
+};
+
+/** The last light, seen between palms. */
+export const sunset: Scene = {
+  times: ['sunset', 'dusk'],
   draw: (art) => {
-    const horizon = art.between(410, 470);
-    const sun = sunOver(art, horizon);
-    const right = art.chance(0.5);
+    const dark = mix(art.c.dark, art.c.leaf, 0.25);
     return [
-      sky(art, horizon, sun),
-      hills(art, horizon + 1, 90, 0.72, right ? 560 : -40, right ? 1240 : 640),
-      hills(art, horizon + 3, 120, 0.45, right ? 860 : -40, right ? 1240 : 330),
-      water(art, horizon, sun),
-      boat(art, right ? art.between(390, 520) : art.between(680, 810), horizon + 62, 130),
+      seascape(art),
+      palm(art, 1040, 930, 560, -0.12, dark),
+      palm(art, 1160, 930, 420, 0.02, dark),
+      palm(art, 60, 930, 470, 0.14, dark),
     ].join('');
   },
 };
