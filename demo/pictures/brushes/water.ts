@@ -35,7 +35,7 @@ export const sea = (art: Art, horizon: number, sun: Sun, bottom = HEIGHT): strin
       [0, horizon, WIDTH, depth],
       [130, 120],
       [
-        [c.dark, 0.75],
+        [c.dark, 0.5],
         [c.dark, 0],
         [light, 0],
         [light, 0.75],

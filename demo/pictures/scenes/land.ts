@@ -156,7 +156,6 @@ export const garden: Scene = {
         4,
         faint(0.5),
       ),
-      path('M700 900L620 470L640 470L900 900zM420 700L580 620L700 640L520 740z', c.dark, faint(0.14)),
       ...beside,
     ].join('');
   },
