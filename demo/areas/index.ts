@@ -5,6 +5,7 @@ import { daily } from './daily.ts';
 import { group } from './group.ts';
 import { login } from './login.ts';
 import { mapTiles } from './map-tiles.ts';
+import { programme } from './programme.ts';
 import { resort } from './resort.ts';
 import { stay } from './stay.ts';
 
@@ -15,4 +16,4 @@ export type Area = (server: Hono<Demo>) => void;
 export const GUEST = '/backend/:property/mobile';
 export const SECOND = '/backend/apps/:property';
 
-export const areas: readonly Area[] = [account, daily, group, login, mapTiles, resort, stay];
+export const areas: readonly Area[] = [account, daily, group, login, mapTiles, programme, resort, stay];

@@ -1,6 +1,7 @@
 import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
 import { categories, withPictures } from '../resort/facilities.ts';
+import { forHome } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { groupPropertyName } from './group.ts';
 import { type Area, GUEST } from './index.ts';
@@ -24,8 +25,9 @@ export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
     const { property, id } = c.req.param();
     // Photos take the place of the logo that other properties show over their picture.
-    const hasSlider = !!sets[setOf(property)].homepage.slideOpts;
-    return c.json(treeOf(FIXED_ID[property] ?? Number(id), groupPropertyName(property, Number(id)) ?? nameOf(property), hasSlider));
+    const set = sets[setOf(property)];
+    const name = groupPropertyName(property, Number(id)) ?? nameOf(property);
+    return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, !!set.homepage.slideOpts), set));
   });
 
   server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));

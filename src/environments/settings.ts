@@ -35,6 +35,8 @@ const defaults = {
   /** Pages of the groups that their choosers link to; a button without an address doesn't show. */
   healthSafetyUrl: '',
   groupBookingUrl: '',
+  /** Yavrel's pages at its booking engine; without an address their button doesn't show. */
+  bookingWebsite: '',
   /** The web settings of the analytics' cloud project; without them a browser reports nothing. */
   firebase: null as FirebaseOptions | null,
   /** Host of the outside site that shows menus; its addresses open as they are. */

@@ -7,7 +7,8 @@ export type EntityType = 'RESTAURANT' | 'FACILITY' | 'SPA' | 'EVENTS';
 export interface ReservationEventsRequest {
   readonly resId?: NumberOrText;
   readonly date?: string | null;
-  readonly type?: 'ITINERARY' | 'TODAY';
+  /** "ITINERARY" or "TODAY" */
+  readonly type?: string;
   /** Without any, all kinds. */
   readonly entityType?: readonly string[];
   /** "1" asks for test reservations. */

@@ -2,16 +2,40 @@ import { Component, input } from '@angular/core';
 import { environment } from '../../../environments/environment';
 import type { ButtonsSize } from '../../configurations/model';
 import type { HomeButton } from '../../models/home-button';
+import { MyStayMainPage } from '../../pages/my-stay-main-page/my-stay-main.page';
+import { HomeBrannockComponent } from './home-brannock.component';
 import { HomeGenericComponent } from './home-generic.component';
+import { HomePellathorComponent } from './home-pellathor.component';
+import { HomeScrollableMenuComponent } from './home-scrollable-menu.component';
 
-/** The tiles of the home screen in the property's layout. */
+/** The tiles of the home screen in the property's layout. Most properties have the grid; the others load theirs when it is needed. */
 @Component({
   selector: 'app-home-controller',
-  imports: [HomeGenericComponent],
+  imports: [HomeBrannockComponent, HomeGenericComponent, HomePellathorComponent, HomeScrollableMenuComponent, MyStayMainPage],
   template: `
     @switch (homeView) {
       @case ('genericView') {
         <app-home-generic [buttons]="buttons()" [size]="size()" />
+      }
+      @case ('scrollableView') {
+        @defer (on immediate) {
+          <app-home-scrollable-menu [buttons]="buttons()" />
+        }
+      }
+      @case ('pellathView') {
+        @defer (on immediate) {
+          <app-home-pellathor [buttons]="buttons()" [size]="size()" />
+        }
+      }
+      @case ('brannockView') {
+        @defer (on immediate) {
+          <app-home-brannock [buttons]="buttons()" />
+        }
+      }
+      @case ('yavrelView') {
+        @defer (on immediate) {
+          <app-my-stay-main />
+        }
       }
     }
   `,

@@ -1,7 +1,13 @@
 import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { HomeButton } from '../../models/home-button';
+import type { ExtrasCatalogue } from '../../models/shops/extras';
+import { TailorMadeService } from '../../services/api/tailor-made.service';
+import { UserService } from '../../services/api/user.service';
+import { CustomizeService } from '../../services/data/customize.service';
+import { AlertService } from '../../services/utils/alert.service';
 import { opensAsList } from '../../services/utils/page-tree';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { ScreenService } from '../../services/utils/screen.service';
@@ -33,8 +39,13 @@ export class HomeRootComponent {
   /** Its position in the layout. */
   readonly index = input<number | string>();
 
+  private readonly alerts = inject(AlertService);
+  private readonly extras = inject(TailorMadeService);
+  private readonly customize = inject(CustomizeService);
   private readonly navigation = inject(NavigationService);
   private readonly screens = inject(ScreenService);
+  private readonly translate = inject(TranslateService);
+  private readonly users = inject(UserService);
 
   protected readonly isCaptionEnabled = homepage.homeRootEnableCaption !== false;
   /** Each page tree brings new tiles, and with them comes the look of its property. */
@@ -53,8 +64,28 @@ export class HomeRootComponent {
   private openService({ id, title }: HomeButton): void {
     // An order that begins here ends at the start.
     sessionStorage.setItem(LocalStorage.savePathToNavigateBack, '""');
-    if (title.toLowerCase() === 'feedback' && id && global.defaultFeedback?.includes(id)) void this.screens.open('/feedback', { id: '-1' });
+    if (title === 'dreamservice') this.openExtras();
+    else if (title.toLowerCase() === 'feedback' && id && global.defaultFeedback?.includes(id))
+      void this.screens.open('/feedback', { id: '-1' });
     else this.navigation.onFindZelmarAction(id);
+  }
+
+  /** The shop for extras is for guests who are logged in. */
+  private openExtras(): void {
+    if (!this.users.isLoggedIn()) return void this.screens.open('/sign-in');
+    this.extras.get().subscribe({ next: ({ result }) => this.showExtras(result), error: () => undefined });
+  }
+
+  private showExtras(catalogue: ExtrasCatalogue | undefined): void {
+    if (!catalogue) return;
+    const dreams = Object.entries(catalogue).map(([label, category]) => ({ ...category, label }));
+    if (!dreams.length) {
+      return this.alerts.presentAlertMessage('Oops', this.translate.instant('CustomizeMyStayEmptyCategories') as string);
+    }
+    this.customize.dreams.set(dreams);
+    const list = ['/tabs/home/scroll-view-holder', { viewType: 'tailor-made', caption: 'Customize my stay' }] as const;
+    sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify(list));
+    void this.screens.open(...list);
   }
 
   private openMap({ title, caption, ResortMap, poiMap, isList }: HomeButton): void {

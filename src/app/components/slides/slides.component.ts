@@ -51,6 +51,8 @@ export class SlideDirective<T> {
 })
 export class SlidesComponent {
   readonly options = input<SwiperOptions>({});
+  /** Whether slides that move by themselves do so now. */
+  readonly playing = input(true);
 
   protected readonly slide = contentChild.required(SlideDirective);
   private readonly swiper = viewChild<ElementRef<SwiperContainer>>('swiper');
@@ -67,6 +69,12 @@ export class SlidesComponent {
       if (!element || !this.loaded()) return;
       Object.assign(element, this.options(), matchMedia('(prefers-reduced-motion: reduce)').matches ? { autoplay: false } : {});
       element.initialize();
+    });
+    afterRenderEffect(() => {
+      const autoplay = this.loaded() && this.swiper()?.nativeElement.swiper.autoplay;
+      if (!autoplay) return;
+      if (this.playing()) autoplay.resume();
+      else autoplay.pause();
     });
   }
 }

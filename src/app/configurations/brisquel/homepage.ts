@@ -1,3 +1,18 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [4.3, 3.4, 4.3, 3.6, 4.8, 3.6], headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4.3, 3.4, 4.3, 3.6, 4.8, 3.6],
+  genericHomepageCSS: 'content brisquelhotel',
+  homeRootCaptionStyle: { 'font-weight': '500' },
+  homeControllerContainerStyle: { '--app-radius': '4px' },
+  headerBtn: 'menu',
+  customBtn: picturesOf('brisquelhotel')('icon', 'menu.svg'),
+  cssHeader: 'overlay-corner',
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('brisquelhotel', { 1: 'town-rooftops.jpg' }),
+  flowButtonsContainerStyle: { width: '20%' },
+  flowButtonStyle: { 3: { 'margin-bottom': '8px' } },
+};

@@ -1,12 +1,11 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
-
-const picture = picturesOf('calverinresort');
+import { logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   homeview: 'genericView',
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
   headerBtn: 'menu',
-  imgLogoSrc: { 1: picture('root', 'sunset-bay.jpg') },
-  imgLogoSrcLayer: { 1: picture('logos', 'logo-white.svg') },
+  customBtn: picturesOf('calverinresort')('icon', 'menu.svg'),
+  ...logoOnPhoto('calverinresort', { 1: 'sunset-bay.jpg' }),
 };

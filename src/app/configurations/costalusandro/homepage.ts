@@ -1,3 +1,17 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
 
-export const homepage: HomepageRecord = { homeview: 'scrollableView', groupAction: true, customHeaderContainer: true };
+const picture = picturesOf('costalusandro');
+
+export const homepage: HomepageRecord = {
+  homeview: 'scrollableView',
+  groupAction: true,
+  groupContainerStyle: { 'margin-bottom': '4px', background: 'var(--app-surface)' },
+  navigationGroupImage: picture('icon', 'arrow.svg'),
+  homeControllerContainerStyle: { 'padding-bottom': '20px' },
+  customHeaderContainer: true,
+  leftBurgerMenuImg: picture('icon', 'menu.svg'),
+  logoImage: picture('logos', 'logo.svg'),
+  searchImageUrl: picture('icon', 'search.svg'),
+  welcomeMessagePattern: picture('background', 'pattern-waves.jpg'),
+};

@@ -1,4 +1,14 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 import { fadingSlides } from '../shared/slides';
 
-export const homepage: HomepageRecord = { buttonsSize: [4, 4, 4, 4, 4, 4], slideOpts: fadingSlides() };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4, 4, 4, 4, 4, 4],
+  genericHomepageCSS: 'content dessarine',
+  homeRootCssClass: 'caption-dessarine',
+  cssHeader: 'overlay',
+  cssClassName: 'content',
+  cssLogo: 'zooming-slides',
+  ...logoAlone('dessarine', [1], 'logo-white.svg'),
+  slideOpts: fadingSlides(),
+};

@@ -1,3 +1,14 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6], headerBtn: 'menu', menuSlot: 'start' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeRootCaptionStyle: { 'font-style': 'italic' },
+  headerBtn: 'menu',
+  menuSlot: 'start',
+  headerToolbarStyle: { ...overPicture, top: '6%' },
+  cssClassName: 'content',
+  cssLogo: 'plain-logo',
+  ...logoOnPhoto('feldra', { 1: 'meadow-morning.jpg' }),
+  layerStyle: { inset: '8% 0 auto', width: '36%' },
+};

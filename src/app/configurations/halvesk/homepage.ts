@@ -1,3 +1,11 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [12, 6, 6, 12, 6, 6] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [12, 6, 6, 12, 6, 6],
+  genericHomepageCSS: 'content quarnel',
+  homeRootCssClass: 'caption-center',
+  homeRootSpecificIndexStyle: { 4: 'caption-center caption-quarnel', 5: 'caption-center caption-quarnel' },
+  cssClassName: 'content',
+  ...logoAlone('halvesk', [3]),
+};

@@ -1,3 +1,18 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [4, 4, 4, 4, 4, 4], headerBtn: 'menu', menuSlot: 'start' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4, 4, 4, 4, 4, 4],
+  // White cards with the picture above the name
+  homeGenericContainerStyle: { 'padding-top': '4px' },
+  homeRootContainerStyle: { '--tile-ratio': '0.85', background: 'var(--ion-background-color)', 'box-shadow': 'var(--app-shadow)' },
+  homeRootImageContainerStyle: { inset: '0 0 42%' },
+  homeRootTitleContainerStyle: { 'justify-content': 'center', 'margin-top': '70%', padding: '4px', color: 'var(--ion-text-color)' },
+  homeControllerContainerStyle: { 'margin-top': '4px' },
+  headerBtn: 'menu',
+  menuSlot: 'start',
+  headerToolbarStyle: overPicture,
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('harrowdel', { 1: 'garden-house.jpg' }),
+};

@@ -126,6 +126,8 @@ export interface HomepageRecord {
   readonly flowButtonStyle?: ByIndex<StyleMap>;
   readonly flowButtonsContainerStyle?: StyleMap;
   readonly showFlowButtonsOnlyOnLoggedIn?: boolean;
+  /** The booking pages to which one of the buttons leads; without an address it doesn't show. */
+  readonly bookingWebsiteUrl?: string;
 
   readonly topButton?: { readonly textButton: string; readonly text: string };
   readonly translateBtnStyle?: StyleMap;

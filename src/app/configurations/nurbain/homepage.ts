@@ -1,3 +1,15 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6], headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeGenericContainerStyle: { 'padding-top': '4px' },
+  homeGenericTileStyle: { '--tile-gap': '6px', '--tile-ratio': '1.6' },
+  homeRootCaptionStyle: { 'font-size': 'max(3.5vw, 0.875rem)', 'letter-spacing': '0.08em', 'text-transform': 'uppercase' },
+  headerBtn: 'menu',
+  cssHeader: 'overlay',
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('nurbain', { 1: 'beach-golden.jpg', 2: 'garden-fountain.jpg' }),
+  flowButtonsContainerStyle: { inset: '10% auto auto 10%', width: '60px' },
+};

@@ -1,3 +1,14 @@
 import type { HomepageRecord } from '../model';
+import { fullPage, logoOnPhoto, mosaic, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [4, 4, 4, 4, 4, 4], homeRootEnableCaption: false, headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeControllerContainerStyle: mosaic,
+  homeRootEnableCaption: false,
+  headerBtn: 'menu',
+  headerStyle: overPicture,
+  ...fullPage,
+  ...logoOnPhoto('ombrith', { 1: 'forest-lake.jpg' }),
+  layerStyle: { width: '60%' },
+  flowButtonsContainerStyle: { bottom: '16px' },
+};

@@ -1,4 +1,15 @@
 import type { HomepageRecord } from '../model';
 import { columnHome } from '../shared/columns';
+import { logoAlone, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { ...columnHome, homeRootEnableCaption: false, headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  ...columnHome,
+  homeRootEnableCaption: false,
+  homeRootCssClass: 'caption-pellathor',
+  homeControllerContainerStyle: { '--columns-height': '320px' },
+  headerBtn: 'menu',
+  headerToolbarStyle: overPicture,
+  cssClassName: 'content backed',
+  cssLogo: 'plain-logo',
+  ...logoAlone('pellathor', [1], 'logo-white.svg'),
+};

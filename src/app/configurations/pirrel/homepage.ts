@@ -1,4 +1,14 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 import { fadingSlides } from '../shared/slides';
 
-export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6], slideOpts: fadingSlides() };
+export const homepage: HomepageRecord = {
+  buttonsSize: [6, 6, 6, 6, 6, 6],
+  genericHomepageCSS: 'content pirrel',
+  homeRootCssClass: 'pirrel',
+  cssHeader: 'overlay-left',
+  cssClassName: 'content',
+  cssLogo: 'zooming-slides',
+  ...logoAlone('pirrel', [1], 'logo-white.svg'),
+  slideOpts: fadingSlides(),
+};

@@ -1,3 +1,11 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [12, 12, 12, 12, 12, 12, 12] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [12, 12, 12, 12, 12, 12, 12],
+  genericHomepageCSS: 'content wystra',
+  homeRootSubtitleStyle: { width: '100%', padding: '4px', background: 'rgb(0 0 0 / 45%)' },
+  cssClassName: 'content',
+  cssLogo: 'sized-logo',
+  ...logoAlone('quellis', [2]),
+};

@@ -1,3 +1,18 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6], headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeGenericContainerStyle: { padding: '4px 0' },
+  homeGenericTileStyle: { '--tile-ratio': '1.5' },
+  homeRootTitleContainerStyle: { 'justify-content': 'flex-end' },
+  homeControllerContainerStyle: { '--app-radius': '8px' },
+  headerBtn: 'menu',
+  menuBtnStyle: { 'font-size': '28px' },
+  cssHeader: 'overlay',
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('querrow', { 2: 'beach-umbrellas.jpg', 3: 'town-square.jpg', 4: 'village-lane.jpg' }),
+  flowButtonsContainerStyle: { width: '25%' },
+  flowButtonStyle: { 3: { display: 'none' } },
+};

@@ -1,3 +1,16 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [6, 6, 6, 6, 6, 6] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeGenericContainerStyle: { 'padding-bottom': '8px' },
+  homeGenericTileStyle: { '--tile-gap': '6px' },
+  homeRootCssClass: 'caption-selvarin',
+  homeRootContainerStyle: { '--app-radius': '0' },
+  homeRootCaptionStyle: { 'letter-spacing': '0.08em' },
+  cssClassName: 'content',
+  cssLogo: 'plain-logo',
+  logoWrapperStyle: { background: 'var(--ion-color-primary)' },
+  ...logoAlone('selvarin', [1], 'logo-white.svg'),
+  logoStyle: { width: '64%' },
+};

@@ -1,3 +1,15 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [4, 4, 4, 4, 4, 4], headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeGenericContainerStyle: { 'padding-bottom': '8px' },
+  homeGenericTileStyle: { '--tile-ratio': '0.8' },
+  homeRootTitleContainerStyle: { 'align-items': 'flex-start', 'justify-content': 'flex-end', 'text-align': 'start' },
+  homeRootCaptionStyle: { 'font-weight': '300' },
+  headerBtn: 'menu',
+  headerToolbarStyle: { ...overPicture, top: '12px', right: '12px' },
+  cssClassName: 'content',
+  cssLogo: 'sized-logo',
+  ...logoAlone('silvanu', [1]),
+};

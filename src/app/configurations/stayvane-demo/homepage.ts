@@ -1,3 +1,11 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { homeview: 'scrollableView', groupAction: true, presentationWidthAlignment: true };
+export const homepage: HomepageRecord = {
+  homeview: 'scrollableView',
+  groupAction: true,
+  presentationWidthAlignment: true,
+  navigationGroupImage: picturesOf('stayvane-demo')('icon', 'arrow.svg'),
+  ...logoAlone('stayvane-demo', [4], 'logo-white.svg'),
+};

@@ -1,3 +1,14 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [4, 4, 4, 4, 4, 4], headerBtn: 'menu' };
+export const homepage: HomepageRecord = {
+  buttonsSize: [4, 4, 4, 4, 4, 4],
+  genericHomepageCSS: 'content tamsora',
+  headerBtn: 'menu',
+  cssHeader: 'overlay-left',
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('tamsora', { 2: 'palms-lagoon.jpg' }),
+  flowButtonsContainerStyle: { width: '37%' },
+  flowButtonStyle: { 0: { 'margin-bottom': '16px' } },
+};

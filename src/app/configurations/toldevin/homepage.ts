@@ -1,3 +1,21 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto, overPicture } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonSizeSpecificHotelId: { 1: [6, 6, 6, 6, 6, 6], 3: [6, 6, 6, 6] }, headerBtn: 'menu' };
+const menu = picturesOf('toldevin')('icon', 'menu.svg');
+
+export const homepage: HomepageRecord = {
+  buttonSizeSpecificHotelId: { 1: [6, 6, 6, 6, 6, 6], 3: [6, 6, 6, 6] },
+  homeRootSpecificHotelIdStyle: { 1: { 'box-shadow': 'var(--app-shadow)' }, 3: { border: '1px solid rgb(255 255 255 / 40%)' } },
+  homeRootTitleContainerSpecificHotelIdStyle: { 1: { 'justify-content': 'flex-end', 'padding-bottom': '7%' } },
+  homeRootCaptionStyleSpecificHotelId: { 3: { 'letter-spacing': '0.04em' } },
+  // The lodge shows its tiles on a night sky, over the lower half of its picture.
+  wrapperStyleSpecificHotelId: { 3: { background: '#14233d' } },
+  homeControllerContainerSpecificHotelIdStyle: { 1: { 'margin-top': '16px' }, 3: { 'margin-top': '-72px', color: '#fff' } },
+  headerBtn: 'menu',
+  customBtnSpecificHotelId: { 1: menu, 3: menu },
+  headerStyle: { ...overPicture, top: '1%' },
+  ...logoOnPhoto('toldevin', { 1: 'facade-garden.jpg', 3: 'village-evening.jpg' }),
+  layerStyle: { width: '40%' },
+  flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },
+};

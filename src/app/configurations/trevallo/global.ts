@@ -5,6 +5,7 @@ import { SANS, theme } from '../shared/theme';
 export const global: GlobalRecord = {
   ...brand('trevallo'),
   globalStyling: theme({ primary: '#6a32a8', secondary: '#0b6b66', headingFont: SANS }),
+  localizedLogo: { en: 'logo-white.svg', gr: 'logo-white-gr.svg' },
   logoWidth: '90%',
   availableTranslations: ['en', 'gr'],
   hasMultiLanguageSystem: true,

@@ -1,3 +1,11 @@
 import type { HomepageRecord } from '../model';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [12, 12] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [12, 12],
+  genericHomepageCSS: 'content valquin',
+  homeRootCssClass: 'caption-valquin',
+  cssClassName: 'content tall-tiles',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('valquin', { 1: 'hills-vineyard.jpg' }),
+};

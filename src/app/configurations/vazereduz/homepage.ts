@@ -1,4 +1,18 @@
 import type { HomepageRecord } from '../model';
 import { columnHome } from '../shared/columns';
+import { logoOnPhoto } from '../shared/home';
 
-export const homepage: HomepageRecord = { ...columnHome, homeRootEnableCaption: false };
+export const homepage: HomepageRecord = {
+  ...columnHome,
+  homePellathorContainerStyle: { '--columns-height': '300px' },
+  homePellathorTileStyle: { gap: '0' },
+  homeRootContainerStyle: { '--app-radius': '24px' },
+  // The tall tile in the middle
+  homeRootSpedificIndexContainerStyle: { '1.0': { '--app-radius': '120px' } },
+  homeRootImageContainerStyle: { inset: '-1px' },
+  homeRootEnableCaption: false,
+  cssClassName: 'content',
+  cssLogo: 'layered-logo',
+  ...logoOnPhoto('vazereduz', { 1: 'pool-palms.jpg' }),
+  flowButtonsContainerStyle: { width: '25%' },
+};

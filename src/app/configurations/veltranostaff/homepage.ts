@@ -1,3 +1,13 @@
 import type { HomepageRecord } from '../model';
+import { dimmed, logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [12] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [12],
+  genericHomepageCSS: 'content veltranostaff',
+  homeRootCssClass: 'caption-veltranostaff',
+  wrapperStyle: dimmed('veltranostaff', 'sea-dusk.jpg'),
+  cssHeader: 'overlay-right',
+  cssClassName: 'content tall-tiles',
+  cssLogo: 'sized-logo',
+  ...logoAlone('veltranostaff', [1, 2, 3], 'logo-white.svg'),
+};

@@ -1,3 +1,13 @@
 import type { HomepageRecord } from '../model';
+import { logoAlone } from '../shared/home';
 
-export const homepage: HomepageRecord = { buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12] };
+export const homepage: HomepageRecord = {
+  buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
+  genericHomepageCSS: 'content wystra',
+  homeRootCaptionStyle: { 'letter-spacing': '0.04em' },
+  // Slim bands
+  homeControllerContainerStyle: { '--tile-ratio': '3', '--tile-gap': '2px' },
+  cssClassName: 'content',
+  cssLogo: 'sized-logo',
+  ...logoAlone('wystra', [1]),
+};

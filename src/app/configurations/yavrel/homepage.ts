@@ -1,4 +1,8 @@
+import { picturesOf } from '../../../environments/pictures';
+import { settings } from '../../../environments/settings';
 import type { HomepageRecord } from '../model';
+
+const picture = picturesOf('yavrel');
 
 export const homepage: HomepageRecord = {
   homeview: 'yavrelView',
@@ -15,13 +19,18 @@ export const homepage: HomepageRecord = {
   pageTitle: 'homepage.homepageTitle',
   loggedInTitle: 'homepage.homepageLoggedInTitle',
   showImageHeader: true,
+  imgLogoSrc: { 7: picture('root', 'bay-evening.jpg') },
   customFlowButton: [
     { action: 'onOpenWhatsApp', criteria: 'loggedInWithStayDates' },
     { action: 'onConnectBooking', criteria: 'notLoggedInOrNoStayDates' },
     { action: 'onVisitYavrelWebsite', criteria: 'notLoggedInOrNoStayDates' },
     { action: 'onNavigateToThisWeek', criteria: 'outsideStayDates' },
   ],
+  customFlowButtonImages: ['whatsapp.png', 'booking.png', 'hotel.png', 'week.png'],
   flowButtons: { 0: { criteria: 'loggedInWithStayDates' }, 1: { criteria: 'withinStayDates' } },
+  flowButtonsContainerStyle: { width: 'auto' },
+  bookingWebsiteUrl: settings.bookingWebsite,
+  topButton: { textButton: 'Health and safety', text: '' },
   checkForLoyaltyStatus: true,
   deactivateFullScreenView: true,
   disableRefresher: true,

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, effect, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -16,28 +16,35 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircleOutline, chevronBack, menu } from 'ionicons/icons';
-import { catchError, EMPTY, filter, Subscription, switchMap, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
+import { FlowButtonsComponent } from '../../components/flow-buttons/flow-buttons.component';
 import { HomeControllerComponent } from '../../components/home-layouts/home-controller.component';
 import { ImageHeaderComponent } from '../../components/image-header/image-header.component';
 import { SlideDirective, SlidesComponent } from '../../components/slides/slides.component';
 import { TranslateButtonsComponent } from '../../components/translate-buttons/translate-buttons.component';
+import { ScreenName } from '../../models/analytics';
+import type { PageTreeGlobals } from '../../models/page-tree';
 import { HotelSettings, HotelSettingsService } from '../../services/api/hotel-settings.service';
 import { NodeLinksService } from '../../services/api/node-links.service';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
+import { BannerService } from '../../services/utils/banner.service';
+import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
 import { GlobalService } from '../../services/utils/global.service';
 import { appLanguage } from '../../services/utils/language';
 import { conditionHolds } from '../../services/utils/stay-conditions';
 import { ThemeSwitcherService } from '../../services/utils/theme-switcher.service';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { homeContent } from './home-content';
+import { HomeDialogs } from './home-dialogs';
 import { homeLook } from './home-look';
-import { logoSizes } from './home-sizes';
+import { flowPlaces, headerSizes, logoSizes } from './home-sizes';
 
 const { hotelEnvironment } = environment;
-const { global, homepage } = hotelEnvironment.config;
+const { config, hotelName } = hotelEnvironment;
+const { global, homepage } = config;
 
 /** Above every handler of the UI kit. */
 const HOME_PRIORITY = 9999;
@@ -45,13 +52,13 @@ const HOME_PRIORITY = 9999;
 /** The icons that configurations name. */
 const ICONS: Readonly<Record<string, string>> = { menu, 'alert-circle-outline': alertCircleOutline };
 
-const tilePicture = (file: string): string =>
-  pictureAddress('root', hotelEnvironment.hotelName === 'wendrel' ? `${appLanguage()}/${file}` : file);
+const tilePicture = (file: string): string => pictureAddress('root', hotelName === 'wendrel' ? `${appLanguage()}/${file}` : file);
 
 /** The first screen of the app: the property's picture and the ways into everything else. */
 @Component({
   selector: 'app-home',
   imports: [
+    FlowButtonsComponent,
     HomeControllerComponent,
     ImageHeaderComponent,
     IonButton,
@@ -71,8 +78,12 @@ const tilePicture = (file: string): string =>
   ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.css',
+  providers: [HomeDialogs],
 })
 export class HomePage {
+  private readonly analytics = inject(FirebaseAnalyticsService);
+  private readonly banners = inject(BannerService);
+  private readonly dialogs = inject(HomeDialogs);
   private readonly menus = inject(MenuController);
   private readonly nav = inject(NavController);
   private readonly nodeLinks = inject(NodeLinksService);
@@ -88,8 +99,10 @@ export class HomePage {
   protected readonly global = global;
   protected readonly icons = { back: chevronBack };
   protected readonly headerIcon = ICONS[homepage.headerBtn ?? ''];
-  protected readonly headerLeftIcon = ICONS[homepage.headerLeftBtn ?? ''];
-  protected readonly logoBlockStyle = { ...logoSizes[hotelEnvironment.hotelName], ...homepage.logoWrapperStyle };
+  protected readonly headerStyle = { ...headerSizes[hotelName], ...homepage.headerStyle };
+  protected readonly logoBlockStyle = { ...logoSizes[hotelName], ...homepage.logoWrapperStyle };
+  protected readonly flowPlace = flowPlaces[hotelName] ?? 'picture';
+  protected readonly backdrop = `url(${pictureAddress('background', 'background.jpg')})`;
   protected readonly photoOf = (file: string) => pictureAddress('logos', file);
 
   private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
@@ -100,10 +113,23 @@ export class HomePage {
   protected readonly look = computed(() => homeLook(homepage, String(this.document()?.globals.hotelId ?? ''), appLanguage()));
   protected readonly content = computed(() => homeContent(this.document(), homepage, tilePicture));
 
+  /** Whether there is no picture but only what stands over it. */
+  protected readonly isBare = computed(
+    () => !this.look().imgLogoSrc && !this.look().imgLogoSrcLayer && !this.content().sliderPhotos.length,
+  );
+
   protected readonly backToChooser = computed(() => !!global.hasLandingPage && (!this.userInfo() || !!homepage.backButtonAlwaysEnabled));
+  /** A bar with a way back to the chooser has one to the menu, too. */
+  protected readonly headerLeftIcon = computed(
+    () => ICONS[homepage.headerLeftBtn ?? (this.backToChooser() && !this.headerIcon ? 'menu' : '')],
+  );
   protected readonly title = computed(() => (this.hasStay() && homepage.loggedInTitle) || this.look().title);
   protected readonly topLogoBox = computed(
     () => homepage.topLogoContainerStyle ?? (this.userInfo() ? homepage.topLogoLoggedInStyle : undefined) ?? homepage.topLogoLoggedOutStyle,
+  );
+  protected readonly hasFlowButtons = computed(() => !!this.content().flowButtons.length && !!this.content().flowButtonsImages.length);
+  protected readonly showsFlowButtons = computed(
+    () => this.flowPlace === 'picture' && this.hasFlowButtons() && (!homepage.showFlowButtonsOnlyOnLoggedIn || this.hasStay()),
   );
   protected readonly guestName = computed(() => {
     const guest = this.userInfo();
@@ -112,34 +138,30 @@ export class HomePage {
   protected readonly notice = settings.informationPage ? homepage.topButton : undefined;
   protected readonly greets = !!hotelEnvironment.homeGuestInfo;
 
-  /** Whether this is the page on top. */
-  protected readonly isShown = signal(false);
-  private backButtonLock?: Subscription;
+  /** Whether the guest sees this screen; it stays alive under others. */
+  protected readonly isShown = computed(() => {
+    this.router.lastSuccessfulNavigation();
+    return /^\/tabs\/home(\?|$)/.test(this.router.url);
+  });
 
   constructor() {
+    // The phone's own back button does nothing here.
+    effect((onCleanup) => {
+      if (!this.isShown()) return;
+      const lock = this.platform.backButton.subscribeWithPriority(HOME_PRIORITY, () => undefined);
+      onCleanup(() => lock.unsubscribe());
+    });
     this.trees.zelmarConfig
       .pipe(
         filter((document) => !!document),
-        tap(() => {
-          this.themes.onSetTheme();
-          this.nodeLinks.loadNodeLinks().subscribe();
-        }),
+        tap(({ globals }) => this.enter(globals)),
         switchMap(({ globals }) => this.hotelSettings.get(Number(globals.hotelId)).pipe(catchError(() => EMPTY))),
         takeUntilDestroyed(),
       )
       .subscribe(({ result }) => {
         if (result) this.take(result);
       });
-  }
-
-  protected ionViewWillEnter(): void {
-    this.isShown.set(true);
-    this.backButtonLock = this.platform.backButton.subscribeWithPriority(HOME_PRIORITY, () => undefined);
-  }
-
-  protected ionViewWillLeave(): void {
-    this.isShown.set(false);
-    this.backButtonLock?.unsubscribe();
+    if (hotelEnvironment.homeBanner) this.fetchHomeBanner();
   }
 
   protected headerButton(): void {
@@ -175,9 +197,31 @@ export class HomePage {
     window.open(settings.informationPage, '_blank', 'location=yes');
   }
 
-  private take({ currency = '', roomServiceChargePrice = '', roomserviceTimeAhead = '' }: HotelSettings): void {
+  /** What the app does each time a property comes up. */
+  private enter({ hotelName: name }: PageTreeGlobals): void {
+    this.themes.onSetTheme();
+    this.nodeLinks.loadNodeLinks().subscribe();
+    this.analytics.setScreenName(`${name} ${ScreenName.Home}`);
+    this.banners.startChecking();
+  }
+
+  private fetchHomeBanner(): void {
+    this.trees.zelmarConfig
+      .pipe(
+        filter((document) => !!document),
+        switchMap(({ globals }) => this.banners.homeBanner(globals.hotelId, appLanguage()).pipe(catchError(() => EMPTY))),
+        map((banners) => banners.find(({ showInRoot }) => showInRoot)),
+        filter((banner) => !!banner),
+        take(1),
+        takeUntilDestroyed(),
+      )
+      .subscribe((banner) => void this.banners.checkForBanner(banner));
+  }
+
+  private take({ currency = '', roomServiceChargePrice = '', roomserviceTimeAhead = '', welcomeMessage }: HotelSettings): void {
     hotelEnvironment.currency = currency;
     hotelEnvironment.roomServiceChargePrice = roomServiceChargePrice;
     this.values.set('roomServiceTimeAhead', roomserviceTimeAhead);
+    this.dialogs.welcome(welcomeMessage);
   }
 }

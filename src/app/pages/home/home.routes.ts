@@ -30,4 +30,5 @@ export const homeRoutes: Routes = [
     loadComponent: () => import('../final-view-holder/final-view-holder.page').then((m) => m.FinalViewHolderPage),
   },
   { path: 'search', loadComponent: () => import('../search/search.page').then((m) => m.SearchPage) },
+  { path: 'reservations', loadComponent: () => import('../my-stay-main-page/reservations.page').then((m) => m.ReservationsPage) },
 ];

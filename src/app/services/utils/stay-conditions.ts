@@ -20,6 +20,6 @@ const CONDITIONS: Readonly<Record<StayCondition | ProfileMenuCondition, Test>> =
   hasCheckInDate: (guest) => !!guest?.checkin,
 };
 
-/** Whether an entry of a configuration shows for this guest now; without a condition it always does. */
+/** Whether an entry shows for this guest now; without a condition it always does, with an unknown one never. */
 export const conditionHolds = (condition: keyof typeof CONDITIONS | undefined, guest: StayDates | null, now = Date.now()): boolean =>
-  !condition || CONDITIONS[condition](guest, now);
+  !condition || !!CONDITIONS[condition]?.(guest, now);

@@ -1,0 +1,114 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../../environments/environment';
+import type { FlowButtonAction } from '../../configurations/model';
+import type { HomeFlowButton } from '../../models/home-button';
+import { MyBookingsService } from '../../services/api/my-bookings.service';
+import { UserService } from '../../services/api/user.service';
+import { pictureAddress } from '../../services/utils/addresses';
+import { BrowserService } from '../../services/utils/browser.service';
+import { ScreenService } from '../../services/utils/screen.service';
+import { chatMessage, SocialService } from '../../services/utils/social.service';
+import { conditionHolds } from '../../services/utils/stay-conditions';
+import { ZelmarInternalNavigationService } from '../../services/utils/zelmar-internal-navigation.service';
+import { ZelmarService } from '../../services/utils/zelmar.service';
+
+const { config, hotelName } = environment.hotelEnvironment;
+const { global, homepage } = config;
+
+/** Picture buttons for what guests want most often. */
+@Component({
+  selector: 'app-flow-buttons',
+  imports: [TranslatePipe],
+  template: `
+    @for (entry of shown(); track entry.position) {
+      <button type="button" [style]="entry.style" [attr.aria-label]="entry.label | translate" (click)="onMapFunction(entry.button)">
+        @if (entry.image; as image) {
+          <img [src]="image" alt="" />
+        }
+      </button>
+    }
+  `,
+  styleUrl: './flow-buttons.component.css',
+})
+export class FlowButtonsComponent {
+  readonly flowButtons = input.required<readonly HomeFlowButton[]>();
+  /** File names, by the position of the button. */
+  readonly flowButtonsImages = input.required<readonly string[]>();
+
+  private readonly bookings = inject(MyBookingsService);
+  private readonly browser = inject(BrowserService);
+  private readonly nodes = inject(ZelmarInternalNavigationService);
+  private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
+  private readonly social = inject(SocialService);
+  private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
+
+  private readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
+
+  /** Positions count every button, so each keeps its picture and its style while others are hidden. */
+  protected readonly shown = computed(() => {
+    // With each visit of the screen the days of the stay may have come or gone.
+    this.router.lastSuccessfulNavigation();
+    return this.flowButtons()
+      .map((button, position) => ({
+        button,
+        position,
+        label: this.labelOf(button),
+        image: this.imageOf(position),
+        style: homepage.flowButtonStyle?.[position],
+      }))
+      .filter(({ button }) => this.onCheckCondition(button));
+  });
+
+  private readonly actions: Readonly<Record<FlowButtonAction, () => void>> = {
+    onOpenWhatsApp: () => this.onOpenWhatsApp(),
+    onConnectBooking: () => this.onConnectBooking(),
+    onVisitYavrelWebsite: () => void this.browser.open(homepage.bookingWebsiteUrl),
+    onNavigateToThisWeek: () => void this.screens.open('/tabs/home', {}, { queryParams: { type: 'WEEK' } }),
+  };
+
+  protected onMapFunction(button: HomeFlowButton): void {
+    if (button.action) this.actions[button.action]?.();
+    else if (hotelName === 'nurbain' && !this.userInfo()) void this.screens.open('/sign-in');
+    else this.nodes.navigateToInternalNode(button);
+  }
+
+  /** A button to a web site whose address is not set has nowhere to lead. */
+  private onCheckCondition({ criteria, action }: HomeFlowButton): boolean {
+    return conditionHolds(criteria, this.userInfo()) && (action !== 'onVisitYavrelWebsite' || !!homepage.bookingWebsiteUrl);
+  }
+
+  /** What a screen reader says: the pictures speak for themselves only to those who see them. */
+  private labelOf({ action, id, title }: HomeFlowButton): string {
+    return action ? `homepage.${action}` : (this.trees.getCaption(id ?? title ?? '') ?? 'general.open');
+  }
+
+  private imageOf(position: number): string | undefined {
+    const file = this.flowButtonsImages()[position];
+    return file && pictureAddress('other/flow-buttons', file);
+  }
+
+  private onOpenWhatsApp(): void {
+    const guest = this.userInfo();
+    if (!guest) return;
+    this.social.fetchMobileNumber().subscribe({
+      next: ({ number }) => {
+        if (number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), number);
+      },
+      error: () => undefined,
+    });
+  }
+
+  private onConnectBooking(): void {
+    const guest = this.userInfo();
+    if (!guest) return void this.screens.open(global.redirectAfterLogout ?? '/sign-in');
+    this.bookings.getAllReservations({ customerId: guest.customerId, ignorePast: true }).subscribe({
+      next: ({ data }) => void this.screens.open(data.length ? '/tabs/home/my-bookings' : '/register-booking-main'),
+      error: () => undefined,
+    });
+  }
+}

@@ -1,0 +1,4 @@
+import type { BookingRecord } from '../model';
+import { activitiesAndRestaurants } from '../shared/booking';
+
+export const booking: BookingRecord = activitiesAndRestaurants;

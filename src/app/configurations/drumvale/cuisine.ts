@@ -1,0 +1,12 @@
+import { picturesOf } from '../../../environments/pictures';
+import type { CuisineRecord } from '../model';
+import { tableConfirmation, tableDetailsWithTime } from '../shared/details';
+
+export const cuisine: CuisineRecord = {
+  hideQuickBookContainer: true,
+  cuisineNodeLink: 171,
+  cuisineMainPageImage: picturesOf('drumvale')('background', 'restaurant-fireplace.jpg'),
+  saveImageForConfirmationPage: true,
+  quickBookDetails: tableDetailsWithTime,
+  confirmationDetails: tableConfirmation,
+};

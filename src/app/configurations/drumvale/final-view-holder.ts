@@ -1,0 +1,3 @@
+import type { FinalViewHolderRecord } from '../model';
+
+export const finalViewHolder: FinalViewHolderRecord = { showWorkingHours: true };

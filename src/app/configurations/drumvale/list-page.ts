@@ -1,0 +1,7 @@
+import type { ListPageRecord } from '../model';
+
+export const listPage: ListPageRecord = {
+  showCustomHeader: true,
+  showImageHeader: true,
+  differentClassIds: { 111: 'secondStyleContainer' },
+};

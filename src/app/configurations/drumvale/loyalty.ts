@@ -1,0 +1,3 @@
+import type { LoyaltyRecord } from '../model';
+
+export const loyalty: LoyaltyRecord = { hideListButton: true, hideCreateButton: true };

@@ -1,0 +1,13 @@
+import type { ReservationsRecord } from '../model';
+import { reservationDetails } from '../shared/details';
+
+export const reservations: ReservationsRecord = {
+  menuItems: {
+    key: 'type',
+    data: [
+      { label: 'RESTAURANT', code: 'RESTAURANT', firstSelected: true },
+      { label: 'SPA', code: 'SPA' },
+    ],
+  },
+  detailsListConfig: reservationDetails,
+};

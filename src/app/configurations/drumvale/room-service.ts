@@ -1,0 +1,4 @@
+import type { RoomServiceRecord } from '../model';
+import { contactlessRoomService } from '../shared/food-order';
+
+export const roomService: RoomServiceRecord = contactlessRoomService;

@@ -1,0 +1,6 @@
+import type { ScrollViewHolderRecord } from '../model';
+
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  differentClassIds: { 111: 'secondStyleItemContainer' },
+  customHeader: true,
+};

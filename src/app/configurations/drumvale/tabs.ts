@@ -1,0 +1,9 @@
+import type { TabsRecord } from '../model';
+import { tabButtonsOf } from '../shared/tabs';
+
+const { profile, notifications } = tabButtonsOf('drumvale');
+
+export const tabs: TabsRecord = {
+  showLabels: true,
+  buttons: [{ ...profile, path: 'tabs/home/profile' }, notifications],
+};

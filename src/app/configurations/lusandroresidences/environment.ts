@@ -1,0 +1,3 @@
+import type { PropertyEnvironment } from '../../../environments/environment';
+
+export const environment: PropertyEnvironment = { hotelName: 'lusandroresidences' };

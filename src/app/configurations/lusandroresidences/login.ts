@@ -1,0 +1,4 @@
+import type { LoginRecord } from '../model';
+import { emailLogin } from '../shared/login';
+
+export const login: LoginRecord = { ...emailLogin, restrictLogInByCustomerType: true };

@@ -1,0 +1,4 @@
+import type { ReservationsRecord } from '../model';
+import { reservationDetails } from '../shared/details';
+
+export const reservations: ReservationsRecord = { detailsListConfig: reservationDetails };

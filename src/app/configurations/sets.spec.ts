@@ -1,0 +1,134 @@
+import { Routes } from '@angular/router';
+import { routes } from '../app.routes';
+import { firstScreen } from '../services/auth/landing.guard';
+import * as sets from '.';
+import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
+
+const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
+
+/** First screen, layout of the home screen, tab bar, side menu, log-in forms, languages. */
+type Row = readonly [screen: string, layout: string, bar: string, menu: string, forms: string, languages: string];
+
+const home = '/tabs/home';
+const grid = 'genericView';
+const menu = 'scrollableView';
+
+const table: Readonly<Record<keyof typeof sets, Row>> = {
+  Corvessa: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Tamsora: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Veltrano: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  VeltranoStaff: ['/landing', grid, 'hidden', 'own', 'room user', 'en'],
+  Quellis: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Derwyn: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  Feldra: [home, grid, 'hidden', 'plain', 'room user', 'en'],
+  Nurbain: ['/landing', grid, 'shown', 'own', 'user remember', 'en bg'],
+  Halvesk: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Pemmory: [home, grid, 'hidden', 'off', 'room user', 'en'],
+  CostaLusandroNew: ['/log-in', menu, 'shown', 'own', 'user remember', 'en'],
+  Gorvath: [home, menu, 'shown', 'own', 'room user remember', 'en'],
+  Silvanu: [home, grid, 'hidden', 'own', 'room remember', 'en'],
+  Brannock: ['/landing', 'brannockView', 'shown', 'own', 'room user remember', 'en'],
+  Toldevin: ['/landing', grid, 'shown but for 3', 'own', 'room user remember', 'en'],
+  Wystra: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Morvayne: ['/walkthrough', menu, 'shown', 'own', 'room dates remember', 'en gr ru de'],
+  Pirrel: [home, grid, 'hidden', 'off', 'room user', 'en gr'],
+  StayvaneDemo: [home, menu, 'shown', 'off', 'room user remember', 'en'],
+  VazerEduz: [home, 'pellathView', 'shown', 'own', 'room user remember', 'en'],
+  Zandrel: ['/landing', grid, 'hidden', 'own', 'room user remember', 'en'],
+  Ombrith: [home, grid, 'hidden', 'own', 'room user', 'en'],
+  Valquin: [home, grid, 'hidden', 'off', 'room user', 'en'],
+  Dessarine: [home, grid, 'shown', 'own', 'room user', 'en'],
+  Querrow: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  Trevallo: [home, grid, 'shown', 'own', 'user remember', 'en gr'],
+  Fenmarra: ['/landing/results', menu, 'hidden', 'own', 'room user', 'en'],
+  LusandroResidences: ['/log-in', menu, 'shown', 'own', 'user remember', 'en'],
+  Wendrel: [home, grid, 'shown', 'plain', 'room user remember', 'en'],
+  TravenDemo: [home, 'pellathView', 'shown', 'plain', 'room user', 'en'],
+  Brisquel: [home, grid, 'shown', 'own', 'room user remember', 'en fr'],
+  Harrowdel: [home, grid, 'shown', 'own', 'room user remember', 'en'],
+  Selvarin: [home, grid, 'shown', 'own', 'room user', 'en ru kk'],
+  Yavrel: ['/walkthrough', 'yavrelView', 'shown', 'off', 'room user remember', 'en'],
+  Drumvale: ['/landing/results', menu, 'shown', 'off', 'room user remember', 'en'],
+  CalverinResort: [home, grid, 'shown', 'own', 'room user remember', 'en'],
+  Pellathor: ['/walkthrough', 'pellathView', 'shown', 'own', 'room user remember', 'en de'],
+  mirandelCollection: [home, grid, 'shown', 'plain', 'room user remember', 'en'],
+};
+
+const formsOf = ({ hideRoomForm, hideUserForm, showDatesForm, hasRememberMeAction }: LoginRecord = {}): string =>
+  [!hideRoomForm && 'room', !hideUserForm && 'user', showDatesForm && 'dates', hasRememberMeAction && 'remember']
+    .filter((form) => form)
+    .join(' ');
+
+const barOf = ({ tabs }: ConfigurationSet): string => {
+  const without = Object.entries(tabs.tabBarEnabledSpecificHotelId ?? {}).filter(([, shown]) => !shown);
+  if (without.length) return `shown but for ${without.map(([id]) => id).join()}`;
+  return tabs.tabBarEnabled === false ? 'hidden' : 'shown';
+};
+
+const nothing = { loggedIn: false, remembered: false, propertyChosen: false, walkthroughSeen: false };
+
+describe('Every property', () => {
+  it.each(everySet)('%s starts, looks and logs in as its owner has ordered', (name, set) => {
+    const sideMenu = set.global.disableSidebar ? 'off' : set.sideBar ? 'own' : 'plain';
+    const languages = (set.global.availableTranslations ?? ['en']).join(' ');
+    expect([firstScreen(set, nothing), set.homepage.homeview ?? grid, barOf(set), sideMenu, formsOf(set.login), languages]).toEqual(table[name]);
+  });
+});
+
+/** WCAG's relative luminance of a colour such as "#1d2f4d". */
+const luminance = (colour: string): number => {
+  const [red = 0, green = 0, blue = 0] = (/^#(..?)(..?)(..?)$/.exec(colour)?.slice(1) ?? []).map((part) => {
+    const value = parseInt(part.padEnd(2, part), 16) / 255;
+    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+};
+
+const contrast = (a = '#fff', b = '#fff'): number => {
+  const [dark = 0, light = 0] = [luminance(a), luminance(b)].sort((x, y) => x - y);
+  return (light + 0.05) / (dark + 0.05);
+};
+
+describe('Every theme', () => {
+  const themes = everySet.flatMap(([name, { global }]): [string, StyleMap][] => [
+    ...(global.globalStyling ? ([[name, global.globalStyling]] as [string, StyleMap][]) : []),
+    ...Object.entries(global.globalStylingPerHotel ?? {}).map(([id, theme]): [string, StyleMap] => [`${name} ${id}`, theme]),
+  ]);
+
+  it.each(themes)('%s can be read', (_name, theme) => {
+    for (const role of ['primary', 'secondary']) {
+      const colour = theme[`--ion-color-${role}`];
+      if (!colour) continue;
+      expect(contrast(colour, theme[`--ion-color-${role}-contrast`])).toBeGreaterThanOrEqual(4.5);
+      // Links and headings stand in it on the page.
+      expect(contrast(colour)).toBeGreaterThanOrEqual(4.5);
+    }
+  });
+});
+
+/** Addresses of the app as patterns, with those that load only when they are opened. */
+const patternsOf = async (table: Routes, above = ''): Promise<string[]> => {
+  const patterns = table.map(async ({ path = '', children, loadChildren }) => {
+    const full = [above, path.replace(/:\w+/g, '[^/]+')].filter((part) => part).join('/');
+    const below = children ?? ((await loadChildren?.()) as Routes | undefined);
+    return below?.length ? [full, ...(await patternsOf(below, full))] : [full];
+  });
+  return (await Promise.all(patterns)).flat();
+};
+
+const ROUTE_KEYS =
+  /^(path|link|backpage|navigateAfter|landingPathPage|authGuardRedirectPath|redirectAfter\w+|navigateToConnectBooking|passportScanRedirect|dictionary)$/;
+
+const textsOf = (value: unknown): string[] => (typeof value === 'string' ? [value] : Object.values(value ?? {}).flatMap(textsOf));
+
+const routesOf = (record: object): string[] =>
+  Object.entries(record).flatMap(([key, value]: [string, unknown]) => {
+    if (ROUTE_KEYS.test(key)) return textsOf(value);
+    return value && typeof value === 'object' ? routesOf(value) : [];
+  });
+
+it('Every screen that a configuration names is there', async () => {
+  const known = new RegExp(`^/?(${(await patternsOf(routes)).join('|')})$`);
+  const missing = new Set(everySet.flatMap(([, set]) => routesOf(set)).filter((route) => !known.test(route)));
+  expect([...missing]).toEqual([]);
+});

@@ -1,0 +1,70 @@
+import { afterRenderEffect, Component, computed, ElementRef, inject, viewChildren } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { catchError, of, startWith, switchMap, tap } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { BarMenuComponent } from '../../components/bar-menu/bar-menu.component';
+import { CalendarBarMenuComponent } from '../../components/calendar-bar-menu/calendar-bar-menu.component';
+import { FacilityTileComponent } from '../../components/facility-tile/facility-tile.component';
+import { HistoryListComponent } from '../../components/history-list/history-list.component';
+import { SkeletonComponent } from '../../components/skeleton/skeleton.component';
+import { LocalStorage } from '../../constants/local-storage';
+import type { ReservationEvent } from '../../models/reservation-event';
+import { ReservationsService } from '../../services/api/reservations.service';
+import { UserService } from '../../services/api/user.service';
+import { ScreenService } from '../../services/utils/screen.service';
+import { scrolling } from '../../services/utils/scrolling';
+import { conditionHolds } from '../../services/utils/stay-conditions';
+import { firstToCome, timeline } from './timeline';
+
+const { global, homepage } = environment.hotelEnvironment.config;
+
+/** The guest's days: what is booked, and what the property has on. View and day stand in the query of the screen's address. */
+@Component({
+  selector: 'app-my-stay-main',
+  imports: [BarMenuComponent, CalendarBarMenuComponent, FacilityTileComponent, HistoryListComponent, SkeletonComponent],
+  templateUrl: './my-stay-main.page.html',
+  styleUrl: './my-stay-main.page.css',
+})
+export class MyStayMainPage {
+  private readonly reservations = inject(ReservationsService);
+  private readonly screens = inject(ScreenService);
+  private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
+  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
+  private readonly column = viewChildren<ElementRef<HTMLElement>>('event');
+
+  protected readonly menu = homepage.myStayMenuItems;
+  protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.guest()));
+  protected readonly timeline = computed(() => {
+    const choice = { type: this.query()?.get('type'), date: this.query()?.get('date') };
+    return timeline(this.guest(), choice, new Date(), global.customWeek);
+  });
+
+  /** Undefined until the answer has come. */
+  protected readonly data = toSignal(
+    toObservable(this.timeline).pipe(
+      switchMap(({ view, request }) => {
+        const full = { ...request, hotelId: Number(localStorage.getItem(LocalStorage.hotelId)), demo: '0' } as const;
+        const events = view === 'ITINERARY' ? this.reservations.fetchHistory(full) : this.reservations.fetchWeek(full);
+        return events.pipe(
+          tap(() => sessionStorage.setItem(LocalStorage.secondLoaderPath, 'true')),
+          catchError(() => of([])),
+          startWith(undefined),
+        );
+      }),
+    ),
+  );
+  protected readonly separatorIndex = computed(() => firstToCome(this.data() ?? [], Date.now()));
+
+  constructor() {
+    // Of what is over, the last two stay in sight.
+    afterRenderEffect(() => {
+      const tile = this.hasStay() ? undefined : this.column()[this.separatorIndex() > 3 ? this.separatorIndex() - 2 : 0]?.nativeElement;
+      tile?.parentElement?.scrollTo({ top: tile.offsetTop, behavior: scrolling() });
+    });
+  }
+
+  protected goToNextPage({ entityId: id, startDate }: ReservationEvent): void {
+    void this.screens.open('/tabs/home/event-final', {}, { queryParams: { id, date: startDate?.split(' ')[0] } });
+  }
+}
