@@ -49,8 +49,6 @@ export class MainMenuComponent {
   private readonly translate = inject(TranslateService);
   private readonly users = inject(UserService);
 
-  /** The element that lies under the open menu. */
-  readonly frameId = input.required<string>();
   /** The page tree of the property that is shown. */
   readonly document = input<PageTreeDocument>();
 

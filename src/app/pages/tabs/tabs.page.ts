@@ -27,9 +27,6 @@ import { showsTabBar, TabEntry, tabEntries } from './tab-entries';
 
 const { authorizedNavigation, config } = environment.hotelEnvironment;
 
-/** Tells the side menus of two shells apart while one takes the place of the other. */
-let shells = 0;
-
 /** The frame of every screen below /tabs: the screen, the side menu and, along the bottom edge, the property's bar. */
 @Component({
   selector: 'app-tabs',
@@ -48,7 +45,6 @@ export class TabsPage {
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
-  protected readonly frameId = `tabs-${++shells}`;
   protected readonly tabs = config.tabs;
   protected readonly hasMenu = !config.global.disableSidebar;
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
