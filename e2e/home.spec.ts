@@ -1,0 +1,148 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+/** Has a property of a group chosen before the app starts. */
+const choose = (page: Page, id: number) =>
+  page.addInitScript((hotelId) => {
+    if (!sessionStorage.getItem('chosen')) Object.assign(localStorage, { groupHotelId: hotelId, hotelId });
+    sessionStorage.setItem('chosen', '1');
+  }, String(id));
+
+test.describe('the tiles', () => {
+  for (const [name, address] of [
+    ['Eat & drink', /list-page;data=10/],
+    ['Beach & pools', /list-page;data=30/],
+    ['Good to know', /list-page;data=60/],
+  ] as const) {
+    test(`${name} opens its screen`, async ({ open, page }) => {
+      await open();
+      await page.getByRole('button', { name }).click();
+      await expect(page).toHaveURL(address);
+    });
+  }
+
+  test('stand in the columns that the property has ordered', async ({ open, page }) => {
+    await open('/', 'TravenDemo');
+    const left = async (name: string) => Math.round((await page.getByRole('button', { name }).boundingBox())?.x ?? 0);
+    const columns = [await left('Eat & drink'), await left('Beach & pools'), await left('Things to do')];
+    expect([await left('Spa'), await left('At your service')]).toEqual([columns[0], columns[2]]);
+    expect(new Set(columns).size).toBe(3);
+    await expect(page.getByRole('button', { name: 'Good to know' })).toHaveCount(0);
+  });
+
+  test('lead a group’s guest through five places', async ({ open, page }) => {
+    await choose(page, 3);
+    await open('/', 'Brannock');
+    await expect(page.locator('app-home-root')).toHaveCount(5);
+    const [wide, , , right] = await Promise.all([0, 1, 2, 3].map((i) => page.locator('app-home-root').nth(i).boundingBox()));
+    expect((wide?.width ?? 0) / (right?.width ?? 1)).toBeGreaterThan(1.7);
+  });
+});
+
+test.describe('the home menu', () => {
+  test('shows what stands behind each tile and finds it by name', async ({ open, page, backEnd }) => {
+    await choose(page, 4);
+    await page.addInitScript(() => localStorage.setItem('rememberMeAction', 'sealed'));
+    await open('/tabs/home', 'CostaLusandroNew');
+    await expect(page.getByRole('button', { name: 'Thalassa' })).toBeVisible();
+    expect(await backEnd.requests('facilitycategory/1/')).toHaveLength(1);
+    await page.getByRole('button', { name: 'Search' }).click();
+    await page.getByRole('searchbox').fill('kumo');
+    await expect(page.locator('app-search ion-item')).toHaveCount(2);
+    await page.locator('app-search').getByText('Kumo').click();
+    await expect(page).toHaveURL(/final-view-holder/);
+  });
+
+  test('keeps the heading of a group whose pictures fail', async ({ open, page, backEnd, expectedErrors }) => {
+    expectedErrors.push(/500/);
+    await backEnd.answer({ path: 'facilitycategory/1/', status: 500 });
+    await open('/', 'StayvaneDemo');
+    await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Thalassa' })).toHaveCount(0);
+  });
+});
+
+test('a guest of a group goes back to the choice, and the next property has its own name', async ({ open, page }) => {
+  await choose(page, 2);
+  await open('/', 'Zandrel');
+  await expect(page.getByRole('heading', { name: 'West Coast' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/landing');
+  expect(await page.evaluate(() => [localStorage.getItem('hotelId'), localStorage.getItem('groupHotelId')])).toEqual([null, null]);
+  await page.getByRole('button', { name: 'Zandrel Olive Grove' }).click();
+  await expect(page.getByRole('heading', { name: 'In the Hills' })).toBeVisible();
+});
+
+test.describe('the timeline', () => {
+  test.beforeEach(({ page }) => page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true')));
+
+  test('shows the week to everyone', async ({ open, page, backEnd }) => {
+    await open('/', 'Yavrel');
+    await expect(page.getByText('THIS WEEK AT YAVREL')).toBeVisible();
+    await expect(page.getByText('Sunrise yoga')).toBeVisible();
+    const [request] = await backEnd.requests('public/events/consolidated');
+    expect(JSON.parse(request?.body ?? '')).toMatchObject({ type: 'TODAY', hotelId: 7, demo: '0', entityType: [] });
+    await expect(page.locator('app-flow-buttons').getByRole('button')).toHaveText(['']);
+  });
+
+  test('shows guests their own days, and greets them', async ({ open, page, logIn }) => {
+    await logIn();
+    await open('/', 'Yavrel');
+    await expect(page.getByRole('heading', { name: 'My Stay' })).toBeVisible();
+    await expect(page.getByText('Welcome back Ada')).toBeVisible();
+    await expect(page.getByText('Dinner at Thalassa')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Chat with us' })).toBeVisible();
+    await page.getByRole('button', { name: 'TODAY AT YAVREL' }).click();
+    await expect(page.getByText('Sunrise yoga')).toBeVisible();
+    await expect(page).toHaveURL('/tabs/home?type=TODAY');
+  });
+});
+
+test.describe('what the property has to say', () => {
+  test('a welcome opens once in a run, and only for guests', async ({ open, page, backEnd, logIn }) => {
+    await backEnd.answer({ path: 'hotelsettings', body: { result: { welcomeMessage: 'Welcome to our hotel' } } });
+    await logIn();
+    await open();
+    await page.getByText('Welcome to our hotel').click();
+    await expect(page.getByText('Welcome to our hotel')).toHaveCount(0);
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Spa' })).toBeVisible();
+    await expect(page.getByText('Welcome to our hotel')).toHaveCount(0);
+  });
+
+  test('two questions come once after a log-in', async ({ open, page, backEnd, logIn }) => {
+    const questions = { shortFeedbackId: 3, questionStars: 'All well?', questionDescription: 'What else?', submitBtn: 'Send' };
+    await backEnd.answer({ path: 'shortfeedback', body: { hasFeedback: true, feedbackData: questions } });
+    await logIn();
+    await open();
+    await expect(page.getByText('All well?')).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.reload();
+    await page.waitForTimeout(1500);
+    expect(await backEnd.requests('shortfeedback')).toHaveLength(1);
+  });
+});
+
+test('pulling the page down asks again what stands behind the tiles, but not for the page tree', async ({ open, page, backEnd }) => {
+  await open();
+  await expect(page.getByRole('button', { name: 'Spa' })).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.locator('ion-refresher').dispatchEvent('ionRefresh');
+  await expect.poll(async () => (await backEnd.requests('nodelink')).length).toBe(2);
+  expect(await backEnd.requests('pagetree')).toHaveLength(1);
+});
+
+test('a flag switches the language and with it the content', async ({ open, page, backEnd }) => {
+  await open('/', 'Trevallo');
+  await page.getByRole('button', { name: 'Ελληνικά' }).click();
+  await expect(page.getByRole('button', { name: 'English' })).toBeVisible();
+  expect((await backEnd.requests('pagetree')).map(({ path }) => path.split('/').at(-1))).toEqual(['en_us', 'el_gr']);
+});
+
+test('everyone can use it', async ({ open, page }) => {
+  await open();
+  await expect(page.getByRole('button', { name: 'Spa' })).toBeVisible();
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
+});
