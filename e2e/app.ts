@@ -33,14 +33,16 @@ interface Fixtures {
   open: (address?: string, property?: PropertyName, settings?: object) => Promise<void>;
 }
 
+/** What opens by itself over the home screen would stand in a test's way; the tests of it ask for it. */
+const QUIET = ['tipperday/', 'offerperday/', 'shortfeedback/'];
+
 export const test = base.extend<Fixtures>({
   expectedErrors: async ({}, use) => use([]),
   backEnd: async ({ page, context, baseURL }, use) => {
     const session = randomUUID();
     await context.addCookies([{ name: 'demo-session', value: session, url: baseURL }]);
     const backEnd = new BackEnd(page, session);
-    // A tip would stand over the screen that a test is about.
-    await backEnd.answer({ path: 'perday/v3/', body: { result: [] } });
+    await Promise.all(QUIET.map((path) => backEnd.answer({ path, body: {} })));
     await use(backEnd);
   },
   logIn: async ({ page, backEnd }, use) => {
