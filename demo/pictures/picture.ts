@@ -7,21 +7,21 @@ import { sceneOf } from './scenes/index.ts';
 /** Keeps numbers short: four digits are finer than any screen. */
 const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
 
-/** Words that a picture carries: "beach--Bay beach.jpg" shows "Bay beach". */
-const lettering = (file: string): string => {
-  const words = /--(.+)\.\w+$/.exec(file)?.[1]?.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-  return words
-    ? `<path d="M0 0h1200v900H0z" opacity=".35"/><text x="600" y="490" fill="#fff" font-family="Georgia,serif" font-size="${Math.min(150, 1500 / words.length)}" text-anchor="middle">${words}</text>`
-    : '';
-};
+/** Words over the middle of a picture. */
+const lettering = (words = ''): string =>
+  words &&
+  `<path d="M0 0h1200v900H0z" opacity=".35"/><text x="600" y="490" fill="#fff" font-family="Georgia,serif" font-size="${Math.min(150, 1500 / words.length)}" text-anchor="middle">${words.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</text>`;
 
 const scenery = (property: string, area: string, file: string): string => {
-  const scene = sceneOf(file);
-  const art = artOf(property, `${area}/${file}`, scene.times);
+  // "beach--Bay beach.jpg" is "beach.jpg" with words on it.
+  const [, subject, words] = /^(.+?)--(.+)(?=\.)/.exec(file) ?? [];
+  const own = subject ? `${subject}.jpg` : file;
+  const scene = sceneOf(own);
+  const art = artOf(property, `${area}/${own}`, scene.times);
   const drawn = scene.draw(art);
   // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
   const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.05], [art.c.dark, 0.22]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${lettering(file)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${lettering(words)}</svg>`;
 };
 
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
