@@ -24,6 +24,10 @@ const scenery = (property: string, area: string, file: string): string => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${lettering(words)}</svg>`;
 };
 
+/** Lies at the foot of a map's pin. */
+const pinShadow =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="41" height="41"><ellipse cx="15" cy="38" rx="11" ry="3" opacity=".25"/></svg>';
+
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
 const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
 
@@ -33,6 +37,7 @@ export const picture = (property: string, path: string): string => {
   const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
   const own = brand(property);
   const colour = /white|light/i.test(file) || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : own.primary;
+  if (/shadow/i.test(file)) return pinShadow;
   if (/loader/i.test(file)) return monogram(own, colour, true);
   if (/logo/i.test(file)) return wordmark(own, colour);
   if (ICON_AREAS.test(area) || ICON_NAMES.test(file)) return icon(file, colour);

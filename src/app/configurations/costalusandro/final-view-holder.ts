@@ -3,7 +3,6 @@ import { lusandroRows } from '../shared/lusandro';
 import { textRow } from '../shared/tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
-  itemStyle: textRow,
   finalViewFacilityCSS: 'costalusandro',
   customHeader: true,
   newBtnSystem: true,
