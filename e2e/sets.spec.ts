@@ -52,7 +52,9 @@ for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, 
     const content = page.locator('ion-router-outlet > :not(.ion-page-invisible) ion-content').last();
     await expect(content.locator('img, button, ion-button, ion-input').first()).toBeVisible();
     await page.waitForLoadState('networkidle');
-    const broken = await page.evaluate(() => [...document.images].filter((image) => image.complete && !image.naturalWidth).map(({ src }) => src));
+    const broken = await page.evaluate(() =>
+      [...document.images].filter((image) => image.complete && !image.naturalWidth).map(({ src }) => src),
+    );
     expect(broken).toEqual([]);
   });
 }

@@ -71,7 +71,9 @@ describe('Every property', () => {
   it.each(everySet)('%s starts, looks and logs in as its owner has ordered', (name, set) => {
     const sideMenu = set.global.disableSidebar ? 'off' : set.sideBar ? 'own' : 'plain';
     const languages = (set.global.availableTranslations ?? ['en']).join(' ');
-    expect([firstScreen(set, nothing), set.homepage.homeview ?? grid, barOf(set), sideMenu, formsOf(set.login), languages]).toEqual(table[name]);
+    expect([firstScreen(set, nothing), set.homepage.homeview ?? grid, barOf(set), sideMenu, formsOf(set.login), languages]).toEqual(
+      table[name],
+    );
   });
 });
 
@@ -129,7 +131,17 @@ const routesOf = (record: object): string[] =>
 
 /** Screens that are still to be made; each leaves this list as it comes. */
 const TO_COME = [
-  ...['bookings/.+', 'bookings', 'chat', 'fast-check-in', 'feedback', 'keys', 'my-room-reservations', 'sclak-keys', 'specific-hotel-pages/.+'],
+  ...[
+    'bookings/.+',
+    'bookings',
+    'chat',
+    'fast-check-in',
+    'feedback',
+    'keys',
+    'my-room-reservations',
+    'sclak-keys',
+    'specific-hotel-pages/.+',
+  ],
   ...['contact', 'cuisine', 'events1', 'events2', 'loyalty', 'map', 'mervana-spa', 'my-bookings', 'my-list-reservations'].map(
     (path) => `tabs/home/${path}`,
   ),

@@ -28,13 +28,23 @@ const links: NodeLink[] = [
 const tile = (id: number): HomeButton => {
   const node = tree.screens_data[id];
   const isService = node?.class === 'Service';
-  return { title: isService ? node.title : String(id), destination: node?.class ?? 'FinalView', caption: `Tile ${id}`, image: null, ...(isService && { id }) };
+  return {
+    title: isService ? node.title : String(id),
+    destination: node?.class ?? 'FinalView',
+    caption: `Tile ${id}`,
+    image: null,
+    ...(isService && { id }),
+  };
 };
 const build = (...ids: number[]) => presentationGroups(tree, links, ids.map(tile), { item: (file) => file, background: (file) => file });
 
 describe('presentationGroups', () => {
   it.each([
-    ['one card for a page with pictures, even where a product stands behind it', 10, [{ id: '10', name: 'Card', subtitle: 'Below', image: 'card.jpg' }]],
+    [
+      'one card for a page with pictures, even where a product stands behind it',
+      10,
+      [{ id: '10', name: 'Card', subtitle: 'Below', image: 'card.jpg' }],
+    ],
     [
       'a card for each link of a list',
       12,
@@ -84,6 +94,9 @@ it('shows the facilities of an only category, and else the categories', () => {
   expect(categoryItems([massages], link)).toMatchObject({ viewType: 'facilitycategory', groupData: [{ id: 7 }] });
   expect(categoryItems([massages, { name: 'Empty' }], link)).toMatchObject({
     viewType: 'facilitycategorygroup',
-    groupData: [{ name: 'Massages', image: 'back.jpg' }, { name: 'Empty', image: undefined }],
+    groupData: [
+      { name: 'Massages', image: 'back.jpg' },
+      { name: 'Empty', image: undefined },
+    ],
   });
 });

@@ -7,7 +7,7 @@ export const homepage: HomepageRecord = {
   homeGenericTileStyle: { '--tile-gap': '6px', '--tile-ratio': '1.6' },
   homeRootCaptionStyle: { 'font-size': 'max(3.5vw, 0.875rem)', 'letter-spacing': '0.08em', 'text-transform': 'uppercase' },
   headerBtn: 'menu',
-  cssHeader: 'overlay',
+  cssHeader: 'overlay-without-badge',
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('nurbain', { 1: 'beach-golden.jpg', 2: 'garden-fountain.jpg' }),

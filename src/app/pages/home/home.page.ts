@@ -31,6 +31,7 @@ import { NodeLinksService } from '../../services/api/node-links.service';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { BannerService } from '../../services/utils/banner.service';
+import { FirebaseCloudMessagingService } from '../../services/utils/firebase-cloud-messaging.service';
 import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
 import { GlobalService } from '../../services/utils/global.service';
 import { appLanguage } from '../../services/utils/language';
@@ -94,6 +95,8 @@ export class HomePage {
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
   private readonly values = inject(GlobalService);
+
+  protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
 
   protected readonly homepage = homepage;
   protected readonly global = global;
