@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { readFileSync, statSync } from 'node:fs';
 import { chromium, type Browser } from '@playwright/test';
+import { listTimes } from './bench/lists.ts';
 import { needChromium } from './chromium.ts';
 import { NODE, run } from './run.ts';
 import { writeTexts } from './texts.ts';
@@ -42,6 +43,10 @@ const firstScreen = async (browser: Browser, { port, ready }: Subject): Promise<
   return median(times);
 };
 
+/** Milliseconds from a tap to the list that it opens, in a page tree of so many nodes. */
+const openList = async (browser: Browser, size: number): Promise<number> =>
+  median(await listTimes(browser, `http://localhost:${app.port}/tabs/home`, size, RUNS));
+
 const executablePath = needChromium();
 writeTexts(['CalverinResort']);
 await run('ng', ['build', '--progress', 'false']);
@@ -69,6 +74,10 @@ try {
     console.log(`${what.padEnd(26)} ${a.toFixed(0)} ${unit}, ${bare.name} ${b.toFixed(0)} ${unit}, ratio ${(a / b).toFixed(2)}`);
   row('first load', ofApp.size / 1000, ofBare.size / 1000, 'kB');
   row('first screen', ofApp.time, ofBare.time, 'ms');
+  const [large, small] = [await openList(browser, 5000), await openList(browser, 50)];
+  console.log(
+    `${'list of 5,000 nodes'.padEnd(26)} ${large.toFixed(0)} ms, of 50 nodes ${small.toFixed(0)} ms, ratio ${(large / small).toFixed(2)}`,
+  );
 } finally {
   await browser.close();
   servers.forEach((server) => server.kill());
