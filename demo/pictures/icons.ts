@@ -5,6 +5,7 @@ import { meanings } from './words.ts';
 /** Line icons of the UI kit by the words that ask for them. */
 const iconOf = meanings({
   logoWhatsapp: 'whatsapp',
+  arrowBackOutline: 'arrow-left arrow-back',
   arrowForwardOutline: 'arrow',
   chevronForwardOutline: 'right next forward chevron',
   chevronBackOutline: 'left back previous',

@@ -7,10 +7,12 @@ const wordsOf = (file: string): string =>
 
 /**
  * Makes a look-up from what a file's name speaks of to what is drawn for it. The table gives the beginnings of words for each drawing;
- * the longest one that a name holds decides.
+ * the longest one that a name holds decides. Words that belong together are joined by a hyphen.
  */
 export const meanings = <Drawing extends string>(table: Readonly<Record<Drawing, string>>): ((file: string) => Drawing | undefined) => {
-  const entries = (Object.keys(table) as Drawing[]).flatMap((drawing) => table[drawing].split(' ').map((word) => ({ word, drawing })));
+  const entries = (Object.keys(table) as Drawing[]).flatMap((drawing) =>
+    table[drawing].split(' ').map((word) => ({ word: word.replace('-', ' '), drawing })),
+  );
   entries.sort((a, b) => b.word.length - a.word.length);
   return (file) => {
     const words = ` ${wordsOf(file)}`;

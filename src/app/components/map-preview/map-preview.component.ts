@@ -13,7 +13,7 @@ import { Pin, PinMapComponent } from '../pin-map/pin-map.component';
   template: `
     <app-pin-map [pins]="pins()" />
     <ion-button fill="clear" (click)="close()" [attr.aria-label]="'general.close' | translate">
-      <ion-icon slot="icon-only" [icon]="icon" />
+      <ion-icon slot="icon-only" [icon]="icon" aria-hidden="true" />
     </ion-button>
   `,
   styleUrl: './map-preview.component.css',

@@ -10,11 +10,11 @@ import { startingAt } from '../../services/utils/starting-at';
   imports: [IonIcon],
   template: `
     <button type="button" [class.faded]="isEmpty()" [attr.aria-label]="'Fewer ' + label()" (click)="onDecrease()">
-      <ion-icon [icon]="icons.remove" />
+      <ion-icon [icon]="icons.remove" aria-hidden="true" />
     </button>
     <output>{{ value() }}</output>
     <button type="button" [class.faded]="isFull()" [attr.aria-label]="'More ' + label()" (click)="onIncrease()">
-      <ion-icon [icon]="icons.add" />
+      <ion-icon [icon]="icons.add" aria-hidden="true" />
     </button>
   `,
   styleUrl: './number-picker.component.css',
