@@ -12,7 +12,7 @@ const knowAda = (page: Page) =>
 const menu = (page: Page) => page.locator('ion-menu');
 
 const openMenu = async (page: Page) => {
-  await page.locator('ion-menu').waitFor({ state: 'attached' });
+  await menu(page).waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Menu', exact: true }).click();
   await expect(menu(page).getByRole('button', { name: 'Settings' })).toBeVisible();
 };
@@ -33,7 +33,9 @@ test('a guest sees the own details there and leaves nothing behind on logging ou
   await open('/tabs/home');
   await openMenu(page);
   await expect.poll(async () => (await backEnd.requests('healthcheck')).length).toBeGreaterThan(0);
-  await menu(page).getByRole('button', { name: 'Ada Marlow Room: 214' }).click();
+  await menu(page)
+    .getByRole('button', { name: /Ada Marlow.*214/ })
+    .click();
   await expect(menu(page).getByText('ada@marlow.example')).toBeVisible();
   await menu(page).getByRole('button', { name: 'Log out' }).click();
   await expect(page).toHaveURL('/tabs/home');
@@ -49,7 +51,8 @@ test('a guest of a group may leave the hotel for another, after a question', asy
   });
   await logIn();
   await open('/tabs/home', 'Veltrano');
-  await openMenu(page);
+  await menu(page).waitFor({ state: 'attached' });
+  await page.getByRole('navigation').getByRole('button', { name: 'My stay' }).click();
   await menu(page).getByRole('button', { name: 'Change hotel' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL('/landing');
