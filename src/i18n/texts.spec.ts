@@ -5,13 +5,19 @@ interface Texts {
 }
 
 const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
+
 const sources = globSync('src/app/**/*.{ts,html}')
   .filter((file) => !file.endsWith('.spec.ts'))
   .map((file) => ({ file, source: readFileSync(file, 'utf8') }));
 const everything = sources.map(({ source }) => source).join('\n');
 
+/** Some texts are a single property's, whose screens alone show them. */
+const files: readonly Texts[] = [en, ...globSync('src/i18n/*/en.json').map((file) => JSON.parse(readFileSync(file, 'utf8')) as Texts)];
+
 const isKnown = (key: string): boolean =>
-  key in en || key.split('.').reduce<string | Texts | undefined>((texts, part) => (texts as Texts | undefined)?.[part], en) !== undefined;
+  files.some(
+    (file) => key in file || key.split('.').reduce<string | Texts | undefined>((texts, part) => (texts as Texts | undefined)?.[part], file),
+  );
 
 /** Where the source names a text: in a template, in code, and in the tables and configurations that screens read. */
 const NAMED = [
@@ -19,19 +25,21 @@ const NAMED = [
   /\?\s*'([^']+)'\s*:\s*'[^']+'\)\s*\|\s*translate/g,
   /\b(?:instant|getAsync|stream|text|loaded)\(\s*'([^']+)'/g,
   /\b\w*(?:label|title|caption|text)\w*: '([A-Za-z]+(?:\.[A-Za-z][\w ]*)+)'/gi,
+  // A path below one of our groups of texts, whatever it is for.
+  new RegExp(`'((?:${Object.keys(en).join('|')})(?:\\.[\\w ]+)+)'`, 'g'),
 ];
 const FILE = /\.(svg|png|jpg|json|mp4)$/;
-/** A path below one of our groups of texts, whatever it is for. */
-const PATH = new RegExp(`'((?:${Object.keys(en).join('|')})(?:\\.[\\w ]+)+)'`, 'g');
+/** Code may name a group once and then only the parts. */
+const GROUP = /`([\w.]+)\.\$\{/g;
 
 it('every text that the app names is there', () => {
-  const missing = sources.flatMap(({ file, source }) =>
-    [...NAMED, PATH]
-      .flatMap((pattern) => [...source.matchAll(pattern)])
+  const missing = sources.flatMap(({ file, source }) => {
+    const groups = [...source.matchAll(GROUP)].map(([, group]) => `${group}.`);
+    return NAMED.flatMap((pattern) => [...source.matchAll(pattern)])
       .map(([, key = '']) => key)
-      .filter((key) => !isKnown(key) && !FILE.test(key))
-      .map((key) => `${key} in ${file}`),
-  );
+      .filter((key) => !FILE.test(key) && !['', ...groups].some((group) => isKnown(group + key)))
+      .map((key) => `${key} in ${file}`);
+  });
   expect([...new Set(missing)]).toEqual([]);
 });
 
