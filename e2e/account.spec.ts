@@ -31,7 +31,7 @@ test('a new guest makes an account, and corrects an address that has one', async
   await fill('Mobile phone', '+44 7700 900142');
   await fill('Street and number', '5 Quay + 1%');
   await page.getByRole('button', { name: 'Date of birth' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await page.locator('ion-modal').getByRole('button', { name: 'OK' }).click();
   await fill('Password', 'harbour1!');
   await fill('Repeat the password', 'harbour2!');
   await page.getByLabel('Repeat the password').blur();
@@ -99,7 +99,7 @@ test('an account that the back end keeps stays open; once deleted, nothing of th
 
   await confirm();
   await closeDialog(page, 'Your account has been successfully deleted.');
-  await expect(page).toHaveURL('/sign-in');
+  await expect(page).toHaveURL('/tabs/home');
   expect(await storedOfGuest(page)).toEqual([]);
   expect((await backEnd.requests('customer/delete')).map(({ body }) => body)).toEqual(['{}', '{}']);
   expect(await backEnd.requests('/logout')).toHaveLength(1);
@@ -119,7 +119,7 @@ test('wishes are sent only once the stored ones are known', async ({ open, page,
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('checkbox', { name: 'A balcony' })).toBeChecked();
   await page.getByRole('checkbox', { name: 'A quiet room' }).click();
-  await page.getByRole('tab', { name: 'Allergies' }).click();
+  await page.locator('ion-segment-button', { hasText: 'Allergies' }).click();
   await page.getByLabel('Other:').fill('Sesame & kiwi');
   await send.click();
   await closeDialog(page, 'We will keep your wishes in mind.');
