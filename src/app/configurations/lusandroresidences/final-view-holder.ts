@@ -1,9 +1,13 @@
 import type { FinalViewHolderRecord } from '../model';
+import { lusandroRows } from '../shared/lusandro';
+import { textRow } from '../shared/tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   customHeader: true,
   newBtnSystem: true,
   finalViewFacilityDirections: true,
   customImage: true,
+  customImageSrc: lusandroRows.customImageSrc,
   hideTabBar: true,
+  itemStyle: textRow,
 };

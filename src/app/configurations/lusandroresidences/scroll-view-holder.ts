@@ -1,8 +1,9 @@
 import type { ScrollViewHolderRecord } from '../model';
+import { lusandroRows } from '../shared/lusandro';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
+  ...lusandroRows,
   showMainImage: true,
-  customImage: true,
   customHeader: true,
   mainScrollViewSize: 12,
   facilityCategoryGroupSize: 12,
