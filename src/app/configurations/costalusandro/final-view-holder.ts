@@ -11,5 +11,4 @@ export const finalViewHolder: FinalViewHolderRecord = {
   customImageSrc: lusandroRows.customImageSrc,
   hideTabBar: true,
   eventDetailPageCssClass: 'costalusandro',
-  itemStyle: textRow,
 };
