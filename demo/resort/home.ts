@@ -9,20 +9,23 @@ const lettered = ({ buttons, image }: RootNode): string[] =>
 /** Leaves it to the back end to say what stands behind a node. */
 const withoutPictures = (node: PageTreeNode): PageTreeNode => (node.class === 'FinalView' ? { ...node, images: ['aaa'] } : node);
 
-/** The page tree as a property's home screen wants it. */
+/** The page tree as the owner of a property would fill it for the home screen that the configuration draws. */
 export const forHome = (document: PageTreeDocument, { homepage }: ConfigurationSet): PageTreeDocument => {
   const nodes = { ...document.screens_data };
   const root = nodes[1] as RootNode;
-  const isMenu = homepage.homeview === 'scrollableView';
-  if (isMenu) for (const { node } of nodeLinks) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
+  if (homepage.homeview === 'scrollableView') for (const { node } of nodeLinks) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
+
+  const places = homepage.buttonsSize ?? homepage.buttonSizeSpecificHotelId?.[document.globals.hotelId];
+  const tiles = places && Math.max(4, places.flat().length);
+  // Some have a place for quick buttons; where the configuration adds its own, the page tree has but one.
+  const hasQuickButtons = homepage.flowButtonsContainerStyle ?? homepage.flowButtonStyle;
+  const quickButtons = hasQuickButtons ? (homepage.customFlowButton ? 1 : 4) : 0;
   nodes[1] = {
     ...root,
+    buttons: root.buttons.slice(0, tiles),
     image: homepage.homeRootEnableCaption === false || homepage.groupNameStyle ? lettered(root) : root.image,
-    // Where the property adds buttons of its own, the page tree has but one.
-    ...(homepage.customFlowButton && {
-      homeFlowButtons: root.homeFlowButtons?.slice(0, 1),
-      homeFlowImages: root.homeFlowImages?.slice(0, 1),
-    }),
+    homeFlowButtons: root.homeFlowButtons?.slice(0, quickButtons),
+    homeFlowImages: root.homeFlowImages?.slice(0, quickButtons),
   };
   return { ...document, screens_data: nodes };
 };

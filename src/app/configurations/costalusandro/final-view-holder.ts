@@ -11,4 +11,5 @@ export const finalViewHolder: FinalViewHolderRecord = {
   customImageSrc: lusandroRows.customImageSrc,
   hideTabBar: true,
   eventDetailPageCssClass: 'costalusandro',
+  itemStyle: textRow,
 };

@@ -17,7 +17,7 @@ export const logoSizes: Readonly<Record<string, StyleMap>> = {
   brisquelhotel: { '--logo-width': '30%' },
   pemmory: { '--logo-width': '32%', '--logo-inset': '64px 0 auto' },
   nurbain: { '--logo-width': '40%' },
-  valquin: { '--logo-width': 'auto', '--logo-height': '80%' },
+  valquin: { '--logo-width': '80%', '--logo-height': '80%' },
   veltrano: { '--logo-inset': '5% 0 auto' },
   harrowdel: { '--logo-width': '24%', '--logo-inset': '24px 24px auto auto' },
 
