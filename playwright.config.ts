@@ -17,7 +17,7 @@ export default defineConfig({
   },
   webServer: {
     command: `node ${NODE.join(' ')} demo/server.ts`,
-    env: { PORT: port, APP: 'dist/test' },
+    env: { PORT: port, APP: 'dist/test', PICTURES: 'plain' },
     port: Number(port),
     reuseExistingServer: false,
   },

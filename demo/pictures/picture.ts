@@ -28,6 +28,12 @@ const scenery = (property: string, area: string, file: string): string => {
 const pinShadow =
   '<svg xmlns="http://www.w3.org/2000/svg" width="41" height="41"><ellipse cx="15" cy="38" rx="11" ry="3" opacity=".25"/></svg>';
 
+/** Browser tests look at no picture: a plain one spares them the drawing. */
+const PLAIN = process.env.PICTURES === 'plain';
+
+const ground = (colour: string): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"><path d="M0 0h1200v900H0z" fill="${colour}"/></svg>`;
+
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
 const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
 
@@ -41,5 +47,5 @@ export const picture = (property: string, path: string): string => {
   if (/loader/i.test(file)) return monogram(own, colour, true);
   if (/logo/i.test(file)) return wordmark(own, colour);
   if (ICON_AREAS.test(area) || ICON_NAMES.test(file)) return icon(file, colour);
-  return tidy(scenery(property, area, file));
+  return PLAIN ? ground(own.primary) : tidy(scenery(property, area, file));
 };

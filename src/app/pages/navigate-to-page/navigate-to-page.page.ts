@@ -98,8 +98,8 @@ export class NavigateToPageComponent implements OnInit {
   private initApp(link: WebAppLink): Observable<WebAppLink> {
     const { hasLandingPage, setloginAsStartingPage } = config.global;
     const atHand = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
-    const choosing = (hasLandingPage || setloginAsStartingPage) && !atHand;
-    const content: Observable<unknown> = choosing ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
+    const content: Observable<unknown> =
+      (hasLandingPage || setloginAsStartingPage) && !atHand ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
     return content.pipe(
       tap(() => localStorage.setItem(LocalStorage.hotelId, String(link.h))),
       switchMap(() => this.nodeLinks.loadNodeLinks()),
