@@ -47,7 +47,10 @@ test('every list and every page of content opens from the start, and the way bac
     for (const { title, id = Number(title), titleHTML5: caption } of entries) {
       const node = nodes[id]!;
       const from = page.url();
-      await page.getByRole('button', { name: begins(caption) }).click();
+      await page
+        .getByRole('button', { name: begins(caption) })
+        .last()
+        .click();
 
       if (node.class === 'ScrollView' || node.class === 'FinalView') {
         const link = links.find((entry) => Number(entry.node) === id);

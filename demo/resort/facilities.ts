@@ -103,6 +103,8 @@ export const categories: readonly Category[] = [
         workingHours: '<p>Daily 11:00 – 01:00</p>',
         workingHoursDescription: 'Open until 01:00',
         description: '<p>Sea spray, good ice, and the best seat for the sunset. No booking needed.</p>',
+        banner: 'sailing-sunset.jpg',
+        bannerlinks: [{ link_type: 1, link: 42 }],
         entityTags: tags('Cuisine Type', 'Cocktails'),
         invisible: true,
         latitude: '35.25712',
@@ -293,11 +295,11 @@ export const categories: readonly Category[] = [
   },
 ];
 
-type Pictured = Pick<FacilityRecord, 'image' | 'image2' | 'image3'>;
+type Pictured = Pick<FacilityRecord, 'image' | 'image2' | 'image3' | 'banner'>;
 
 /** Gives the pictures of a record their addresses in a property's folder of the asset bucket. */
 export const withPictures = <R extends Pictured>(property: string, record: R): R => {
   const address = (file?: string) => file && `/bucket/${property}/facilities/${file}`;
-  const { image, image2, image3 } = record;
-  return { ...record, image: address(image), image2: address(image2), image3: address(image3) };
+  const { image, image2, image3, banner } = record;
+  return { ...record, image: address(image), image2: address(image2), image3: address(image3), banner: address(banner) };
 };
