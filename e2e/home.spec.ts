@@ -1,6 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
+import { expectAccessible } from './axe.ts';
 
 /** Has a property of a group chosen before the app starts. */
 const choose = (page: Page, id: number) =>
@@ -143,6 +143,5 @@ test('a flag switches the language and with it the content', async ({ open, page
 test('everyone can use it', async ({ open, page }) => {
   await open();
   await expect(page.getByRole('button', { name: 'Spa' })).toBeVisible();
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
+  await expectAccessible(page);
 });

@@ -1,4 +1,5 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 
 interface Texts {
@@ -20,15 +21,15 @@ export const merge = (common: Texts, own: Texts): Texts => {
   return merged;
 };
 
-/** Writes the language files of the named properties, or of all. */
+/** Writes the language files of the named properties, or of all. What a language lacks stands there in English. */
 export const writeTexts = (names = Object.keys(properties)): void => {
-  const languages = readdirSync(SOURCE).filter((file) => file.endsWith('.json'));
   rmSync(TARGET, { recursive: true, force: true });
-  for (const name of names) {
-    const key = properties[name as keyof typeof properties].hotelName;
+  for (const name of names as (keyof typeof properties)[]) {
+    const key = properties[name].hotelName;
     mkdirSync(`${TARGET}/${key}`, { recursive: true });
-    for (const file of languages) {
-      writeFileSync(`${TARGET}/${key}/${file}`, JSON.stringify(merge(read(`${SOURCE}/${file}`), read(`${SOURCE}/${key}/${file}`))));
+    for (const language of new Set(['en', ...(sets[name].global.availableTranslations ?? [])])) {
+      const files = ['en', language].flatMap((code) => [`${SOURCE}/${code}.json`, `${SOURCE}/${key}/${code}.json`]);
+      writeFileSync(`${TARGET}/${key}/${language}.json`, JSON.stringify(files.map(read).reduce(merge)));
     }
   }
 };

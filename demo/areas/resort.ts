@@ -1,7 +1,7 @@
 import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
 import { categories, withPictures } from '../resort/facilities.ts';
-import { forHome } from '../resort/home.ts';
+import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { groupPropertyName } from './group.ts';
 import { type Area, GUEST } from './index.ts';
@@ -17,7 +17,10 @@ const nameOf = (property: string): string => setOf(property).replace(/(?<=[a-z])
 
 const pictured = (property: string, category: (typeof categories)[number]) => ({
   ...withPictures(property, category),
-  facilities: category.facilities.map((facility) => withPictures(property, facility)),
+  facilities: category.facilities.map((facility) => {
+    const record = withPictures(property, facility);
+    return record.image && namesInPictures(sets[setOf(property)]) ? { ...record, image: lettered(record.image, record.name) } : record;
+  }),
 });
 
 /** The page tree, the products behind its nodes, and the facilities. */

@@ -7,21 +7,28 @@ import { sceneOf } from './scenes/index.ts';
 /** Keeps numbers short: four digits are finer than any screen. */
 const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
 
-/** Words over the middle of a picture. */
-const lettering = (words = ''): string =>
-  words &&
-  `<path d="M0 0h1200v900H0z" opacity=".35"/><text x="600" y="490" fill="#fff" font-family="Georgia,serif" font-size="${Math.min(150, 1500 / words.length)}" text-anchor="middle">${words.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</text>`;
+/** Words over the middle of a picture, one below the other, or in one line at its top. */
+const lettering = (words: string, atTop: boolean): string => {
+  const lines = atTop ? [words] : words.replace('& ', '&\u00a0').split(' ');
+  const size = Math.min(120, (atTop ? 1600 : 760) / Math.max(...lines.map(({ length }) => length)));
+  const middle = atTop ? 160 : 450;
+  const spans = lines.map((line, i) => {
+    const y = middle + size * (0.35 + 1.15 * (i - (lines.length - 1) / 2));
+    return `<tspan x="600" y="${y}">${line.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</tspan>`;
+  });
+  return `<path d="M0 0h1200v900H0z" opacity=".35"/><text fill="#fff" font-family="Georgia,serif" font-size="${size}" text-anchor="middle">${spans.join('')}</text>`;
+};
 
 const scenery = (property: string, area: string, file: string): string => {
-  // "beach--Bay beach.jpg" is "beach.jpg" with words on it.
-  const [, subject, words] = /^(.+?)--(.+)(?=\.)/.exec(file) ?? [];
+  // "beach--Bay beach.jpg" is "beach.jpg" with words on it; a third hyphen puts them at the top.
+  const [, subject, top, words] = /^(.+?)--(-?)(.+)(?=\.)/.exec(file) ?? [];
   const own = subject ? `${subject}.jpg` : file;
   const scene = sceneOf(own);
   const art = artOf(property, `${area}/${own}`, scene.times);
   const drawn = scene.draw(art);
   // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
   const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.05], [art.c.dark, 0.22]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${lettering(words)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${words ? lettering(words, !!top) : ''}</svg>`;
 };
 
 /** Lies at the foot of a map's pin. */

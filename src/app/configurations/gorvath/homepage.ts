@@ -14,7 +14,7 @@ export const homepage: HomepageRecord = {
   scrollableContainerStyle: { padding: '0' },
   groupContainerStyle: { position: 'relative', 'margin-bottom': '32px', padding: '0' },
   groupNameStyle: unseen,
-  imagePresentationStyle: { title: unseen },
+  imagePresentationStyle: { title: unseen, subtitle: unseen },
   imagesContainerStyle: { position: 'absolute', inset: '32% 0 auto', 'padding-left': '16px' },
   specificIndexImageContainerStylesObject: {
     3: { position: 'absolute', inset: '30% 0 auto', 'padding-left': '16px' },

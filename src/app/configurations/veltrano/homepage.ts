@@ -14,5 +14,5 @@ export const homepage: HomepageRecord = {
   cssLogo: 'layered-logo',
   ...logoOnPhoto('veltrano', { 1: 'hills.jpg', 2: 'beach.jpg', 3: 'pool.jpg', 4: 'town.jpg', 5: 'harbour.jpg', 6: 'terrace.jpg' }),
   layerStyle: { width: '65%' },
-  flowButtonsContainerStyle: { inset: '14% auto auto 8px' },
+  flowButtonsContainerStyle: { inset: '14% auto auto 8px', width: 'auto' },
 };
