@@ -5,8 +5,9 @@ import { expectAccessible } from './axe.ts';
 const fill = async (page: Page, texts: Readonly<Record<string, string>>) => {
   for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);
 };
-const submit = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true }).click();
+const submit = (page: Page) => page.locator('form').getByRole('button', { name: 'Log in', exact: true }).click();
 const alert = (page: Page) => page.getByRole('alertdialog');
+const consents = (page: Page) => page.locator('ion-modal');
 const ada = { 'User name': 'ada@marlow.example', Password: 'seabreeze' };
 
 /** All that the phone holds. */
@@ -76,7 +77,6 @@ for (const [what, message, prepare] of failures) {
 test('the next guest finds nothing of one whose session was lost', async ({ open, page }) => {
   await open('/log-in');
   await fill(page, { 'Room number': '214', Surname: 'Marlow' });
-  await page.getByText('Keep me logged in').click();
   await submit(page);
   await expect.poll(() => everything(page)).toContain('PMS20714');
 
@@ -85,7 +85,7 @@ test('the next guest finds nothing of one whose session was lost', async ({ open
   await page.goto('/log-in');
   await fill(page, { 'User name': 'theo@lindqvist.example', Password: 'harbour' });
   await submit(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Go on' }).click();
+  await consents(page).getByRole('button', { name: 'Go on' }).click();
   await expect(page).toHaveURL('/tabs/home');
   await expect.poll(() => everything(page)).toContain('Lindqvist');
   expect(await everything(page)).not.toMatch(/Marlow|20714|5014|rememberMeAction/);
@@ -99,7 +99,7 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
   await page.keyboard.press('Tab');
   await page.keyboard.type('harbour');
   await page.keyboard.press('Enter');
-  const dialog = page.getByRole('dialog');
+  const dialog = consents(page);
   await dialog.getByRole('checkbox').first().focus();
   await page.keyboard.press('Space');
   await expectAccessible(page);

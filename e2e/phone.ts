@@ -7,6 +7,7 @@ const USUAL: PhoneAnswers = {
   App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' } },
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
   Device: { getInfo: { model: 'Phone', osVersion: '17', platform: 'android' }, getId: { identifier: 'phone-1' } },
+  PushNotifications: { requestPermissions: { receive: 'denied' } },
   StatusBar: { setStyle: null },
 };
 
