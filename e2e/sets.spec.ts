@@ -50,7 +50,7 @@ for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, 
     await open('/', property);
     await expect(page).toHaveURL(screen);
     const content = page.locator('ion-router-outlet > :not(.ion-page-invisible) ion-content').last();
-    await expect(content.locator('img, button, ion-button, ion-input').first()).toBeVisible();
+    await expect(content.locator('img, button, ion-button, ion-input, ion-searchbar').filter({ visible: true }).first()).toBeVisible();
     await page.waitForLoadState('networkidle');
     const broken = await page.evaluate(() =>
       [...document.images].filter((image) => image.complete && !image.naturalWidth).map(({ src }) => src),

@@ -8,7 +8,15 @@ import { HomeGenericComponent } from './home-generic.component';
 import { HomePellathorComponent } from './home-pellathor.component';
 import { HomeScrollableMenuComponent } from './home-scrollable-menu.component';
 
-/** The tiles of the home screen in the property's layout. Most properties have the grid; the others load theirs when it is needed. */
+const homeView = environment.hotelEnvironment.config.homepage.homeview || 'genericView';
+
+// Most properties have the grid. The others load their layout while the page tree is still on its way.
+if (homeView === 'scrollableView') void import('./home-scrollable-menu.component');
+if (homeView === 'pellathView') void import('./home-pellathor.component');
+if (homeView === 'brannockView') void import('./home-brannock.component');
+if (homeView === 'yavrelView') void import('../../pages/my-stay-main-page/my-stay-main.page');
+
+/** The tiles of the home screen in the property's layout. */
 @Component({
   selector: 'app-home-controller',
   imports: [HomeBrannockComponent, HomeGenericComponent, HomePellathorComponent, HomeScrollableMenuComponent, MyStayMainPage],
@@ -44,5 +52,5 @@ export class HomeControllerComponent {
   readonly buttons = input.required<readonly HomeButton[]>();
   readonly size = input<ButtonsSize>();
 
-  protected readonly homeView = environment.hotelEnvironment.config.homepage.homeview || 'genericView';
+  protected readonly homeView = homeView;
 }

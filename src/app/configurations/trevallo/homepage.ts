@@ -17,7 +17,7 @@ export const homepage: HomepageRecord = {
   homeRootContainerStyle: { '--app-radius': '0' },
   homeRootTitleContainerStyle: { 'text-transform': 'uppercase' },
   homeRootCaptionStyle: { 'letter-spacing': '0.1em' },
-  homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0' },
+  homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '0.95' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
   wrapperStyle: { 'padding-bottom': '0' },
