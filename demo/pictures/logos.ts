@@ -46,8 +46,11 @@ const write = (text: string, spacing: number): Line => {
   return { width: width - spacing, drawn: letters.join('') };
 };
 
+/** White ink lies on pictures: it is stronger and throws a soft shadow. */
+const ON_PICTURE = 'stroke-width="7" style="filter:drop-shadow(0 0 9px rgb(0 0 0/.6))"';
+
 const inked = (width: number, height: number, colour: string, drawn: string): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><g fill="none" stroke="${colour}" stroke-width="5" stroke-linejoin="round">${drawn}</g></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><g fill="none" stroke="${colour}" ${colour === '#ffffff' ? ON_PICTURE : 'stroke-width="5"'} stroke-linejoin="round">${drawn}</g></svg>`;
 
 /** The property's name: its first word large, the others small between two rules. */
 export const wordmark = ({ name: [first, ...rest] }: Brand, colour: string): string => {

@@ -41,6 +41,9 @@ const PLAIN = process.env.PICTURES === 'plain';
 const ground = (colour: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"><path d="M0 0h1200v900H0z" fill="${colour}"/></svg>`;
 
+/** Groups whose chooser has its logos over a picture. */
+const ON_PICTURES = ['brannock', 'veltrano', 'veltranostaff'];
+
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
 const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
 
@@ -49,8 +52,12 @@ export const picture = (property: string, path: string): string => {
   const slash = path.lastIndexOf('/');
   const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
   const own = brand(property);
-  const colour = /white|light/i.test(file) || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : own.primary;
+  const colour =
+    /white|light/i.test(file) || (/logo/i.test(file) && ON_PICTURES.includes(property)) || (area === 'tabs' && own.colouredTabs)
+      ? '#ffffff'
+      : own.primary;
   if (/shadow/i.test(file)) return pinShadow;
+  if (/anniversary/i.test(file)) return monogram(own, own.secondary);
   if (/loader/i.test(file)) return monogram(own, colour, true);
   if (/logo/i.test(file)) return wordmark(own, colour);
   if (ICON_AREAS.test(area) || ICON_NAMES.test(file)) return icon(file, colour);
