@@ -1,6 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+// The shell has no windows of its own and needs a third of the time.
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** The browser named in CHROMIUM, or the first one on PATH. */
 export const findChromium = (): string | undefined =>
@@ -10,7 +11,8 @@ export const findChromium = (): string | undefined =>
 export const needChromium = (): string => {
   if (!findChromium() && process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
     execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+    const install = (name: string) => spawnSync('apt-get', ['install', '-y', name]).status === 0;
+    if (!install('chromium-headless-shell')) install('chromium');
   }
   const found = findChromium();
   if (found) return found;
