@@ -58,7 +58,7 @@ export class CalendarBarMenuComponent {
   constructor() {
     afterRenderEffect(() => {
       const chip = this.chips()[this.days().indexOf(this.selected())];
-      chip?.nativeElement.scrollIntoView({ behavior: scrolling(), block: 'start', inline: 'center' });
+      chip?.nativeElement.scrollIntoView({ behavior: scrolling(), block: 'nearest', inline: 'center' });
     });
   }
 
