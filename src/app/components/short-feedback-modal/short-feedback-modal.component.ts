@@ -71,7 +71,7 @@ export class ShortFeedbackModalComponent extends Modal<void> {
         source: 'MOBILE',
       })
       .subscribe({
-        next: ({ success }) => (success === true ? this.alerts.presentAlertMessage('Success', 'Thank you for your feedback.') : failed()),
+        next: (reply) => (reply?.success === true ? this.alerts.presentAlertMessage('Success', 'Thank you for your feedback.') : failed()),
         error: failed,
       });
     this.dismiss();
