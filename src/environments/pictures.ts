@@ -14,6 +14,7 @@ export type PictureArea =
   | 'other/translate-buttons'
   | 'pois'
   | 'profile'
+  | 'rewards'
   | 'room-service'
   | 'root'
   | 'scroll-view'

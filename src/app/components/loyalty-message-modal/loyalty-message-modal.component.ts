@@ -40,7 +40,7 @@ export class LoyaltyMessageModalComponent extends Modal<void> {
   private readonly isNew = this.card?.welcomePopUp === 0;
   private readonly tier = this.card?.level?.toLowerCase();
 
-  protected readonly photo = picturesOf('yavrel')('gallery', 'loyaltyPopupPhoto.png');
+  protected readonly photo = picturesOf('yavrel')('rewards', 'loyaltyPopupPhoto.png');
   protected readonly title = this.isNew
     ? 'Welcome to Yavrel Rewards'
     : `Welcome to ${this.tier ? this.tier.charAt(0).toUpperCase() + this.tier.slice(1) : 'your new'} tier`;
