@@ -6,6 +6,7 @@ import type { Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import { AlertService } from '../utils/alert.service';
+import { LocalStorageService } from '../utils/local-storage.service';
 import { BikeShopService } from './bike-shop.service';
 import { ConnectBookingService } from './connect-booking.service';
 import { CountryService } from './country.service';
@@ -16,13 +17,19 @@ import { FastCheckInService } from './fast-check-in.service';
 import { GdprService } from './gdpr.service';
 import { GuestService } from './guest.service';
 import { HotelGroupService } from './hotel-group.service';
+import { HotelSettingsService } from './hotel-settings.service';
 import { LoyaltyService } from './loyalty.service';
 import { MenuService } from './menu.service';
 import { MessageService } from './message.service';
+import { MyRoomReservationsService } from './my-room-reservations';
+import { NodeLinksService } from './node-links.service';
+import { OffersService } from './offers.service';
 import { ReservationsService } from './reservations.service';
 import { SignInService } from './sign-in.service';
 import { TailorMadeService } from './tailor-made.service';
 import { UserService } from './user.service';
+import { VersionService } from './version.service';
+import { WebLinksService } from './web-links.service';
 
 const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
 const json = { 'Content-Type': 'application/json' };
@@ -36,6 +43,22 @@ const voucher = { voucher_code: 'V1', voucher_value: 25, points: 500, customer_i
 type Row = [request: string, call: () => Observable<unknown>, headers?: object, body?: string];
 
 const rows: Row[] = [
+  ['GET mobile/login_form', () => inject(UserService).getCsrf()],
+  [
+    'POST mobile/login_room',
+    () => inject(UserService).loginCheck({ room: '214', surname: 'Ó&B' } as never, 'room'),
+    form,
+    'room=214&surname=%C3%93%26B',
+  ],
+  ['GET mobile/logout', () => inject(UserService).logout()],
+  ['GET mobile/public/healthcheck', () => inject(UserService).healthCheck()],
+  ['GET mobile/customer/show.json', () => inject(UserService).getProfile()],
+  ['GET mobile/customer/currentguest.json', () => inject(UserService).currentGuest()],
+  ['GET mobile/customer/currentguest.json?resId=77', () => inject(UserService).currentGuest(77)],
+  ['GET mobile/customer/getbookinginfo/77', () => inject(UserService).getBookingInfo(77)],
+  ['GET mobile/customer/info/guest', () => inject(UserService).getAdditionalInfo()],
+  ['POST second/api/login', () => inject(UserService).loyaltyLogin(data), json, sent],
+  ['GET mobile/customer/activereservations/past', () => inject(MyRoomReservationsService).fetchRoomReservations('past')],
   ['POST second/users/update', () => inject(UserService).updateUserInfo(data), form, sent],
   ['POST mobile/forgotpass', () => inject(UserService).forgotPassword(data), form, sent],
   ['GET mobile/customerPreferences/list.json', () => inject(UserService).preferencesGet()],
@@ -58,6 +81,13 @@ const rows: Row[] = [
   ['GET mobile/roomreservations/5/newtime/no', () => inject(UserService).acceptRequest(5, 'no')],
   ['GET mobile/roomservice/5/show', () => inject(UserService).viewRoomServiceOrder(5)],
   ['GET mobile/facilityfoodservice/5/show', () => inject(UserService).viewFacilityFoodOrder(5)],
+  ['GET mobile/aleno/reservations/a%40c.example', () => inject(UserService).getalenoReservations('a@c.example'), {}],
+  ['POST mobile/gethistoryappointments', () => inject(UserService).getMindBodyReservations(), form, '{"date":"2050-01-01"}'],
+  ['POST mobile/vidazeduro/reservations', () => inject(UserService).getVidazeduroReservations(data), form, sent],
+  ['POST mobile/ihost/reservations', () => inject(UserService).getIhostReservations(data), form, sent],
+  ['GET mobile/morvayne/reservation/history/B7', () => inject(UserService).getMorvayneReservations('B7')],
+  ['GET mobile/morvayne/reservation/cancel/B7/5', () => inject(UserService).cancelMorvayneReservations('B7', 5)],
+  ['GET mobile/merrowe/gethistory', () => inject(UserService).getSpaHistoryMerrowe()],
   ['POST mobile/aleno/cancelation', () => inject(UserService).cancelalenoReservations(data), form, sent],
   ['POST mobile/cancelappointment', () => inject(UserService).cancelMindBodyReservations(data), form, sent],
   ['POST mobile/vidazeduro/booking/cancelation', () => inject(UserService).cancelVidazeduroReservations(data), form, sent],
@@ -226,12 +256,34 @@ const rows: Row[] = [
   ['POST mobile/order', () => inject(BikeShopService).post(data), form, sent],
   ['GET mobile/dream/list.json/en', () => inject(TailorMadeService).get()],
   ['POST mobile/dreamservice/v2/receive.json', () => inject(TailorMadeService).post(data), form, sent],
+
+  ['GET mobile/nodelink/list.json/3', () => inject(NodeLinksService).fetchNodeLinks(3)],
+  ['GET mobile/facilityinfo/facility/12/show.json/kk-KZ', () => inject(NodeLinksService).getFacilityDetailsByProductType(12, 'facility')],
+  ['GET mobile/public/facilitycategory/bygroup/show.json/spa/3/kk-KZ', () => inject(NodeLinksService).getFacilityCategoryByGroup('spa')],
+  [
+    'POST mobile/public/facilityinfo/filtered/facilitycategory/6/show.json',
+    () => inject(NodeLinksService).getFilteredFacility({ productType: 'facilitycategory', productId: 6, filters: [4] }),
+    form,
+    '{"productType":"facilitycategory","productId":6,"filters":[4]}',
+  ],
+  ['GET mobile/tipperday/v3/3/list.json/ionic/kk-KZ', () => inject(OffersService).tipOfTheDay(3, 'ionic')],
+  ['GET mobile/offerperday/v3/3/list.json/ionic/kk-KZ', () => inject(OffersService).offerOfTheDay(3, 'ionic')],
+  ['GET mobile/offerperday/v3/3/8/response.json/close', () => inject(OffersService).respondToTipOfferOfTheDay(3, 8, 'close')],
+  ['GET mobile/generaloffers/3/offers.json/en_us', () => inject(OffersService).generalOffers(3)],
+  ['GET mobile/generaloffers/3/offers.json/de-de', () => inject(OffersService).generalOffers(3, 'de')],
+  ['GET mobile/hotelsettings/3/list.json', () => inject(HotelSettingsService).get(3)],
+  ['GET second/messenger/getwebapplink/9', () => inject(WebLinksService).getWebLink(9)],
+  ['GET mobile/public/calverinresort/ios/version', () => inject(VersionService).getLatestVersion('ios')],
+  ['POST mobile/public/version/update', () => inject(VersionService).updateLatestVersion(data), form, sent],
 ];
 
 describe('back-end clients', () => {
+  const { additionalBookingTypes, config } = environment.hotelEnvironment;
+  const providers = { aleno: true, mindbody: true, vidaZeduro: true, iHost: true, morvayne: true };
   let backEnd: HttpTestingController;
 
   beforeEach(() => {
+    Object.assign(additionalBookingTypes, providers);
     localStorage.setItem(LocalStorage.language, 'kk');
     localStorage.setItem(LocalStorage.hotelId, '3');
     localStorage.setItem(LocalStorage.LOYALTY_TOKEN, 'token-1');
@@ -239,7 +291,12 @@ describe('back-end clients', () => {
     localStorage.setItem(LocalStorage.voucher, 'V/12');
     localStorage.setItem(LocalStorage.test, 'no JSON');
     TestBed.configureTestingModule({
-      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: AlertService, useValue: {} }],
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        { provide: AlertService, useValue: {} },
+        { provide: LocalStorageService, useValue: { remove: vi.fn() } },
+      ],
     });
     backEnd = TestBed.inject(HttpTestingController);
   });
@@ -247,6 +304,7 @@ describe('back-end clients', () => {
   afterEach(() => {
     backEnd.verify();
     localStorage.clear();
+    Object.keys(providers).forEach((name) => Reflect.deleteProperty(additionalBookingTypes, name));
   });
 
   it.each(rows)('%s', (expected, call, headers = form, body = '') => {
@@ -262,6 +320,13 @@ describe('back-end clients', () => {
     localStorage.setItem(LocalStorage.menuLanguage, 'en_us');
     TestBed.inject(MenuService).getProducts(12).subscribe();
     expect(backEnd.expectOne(() => true).request.url).toMatch(/12\/products\/en_us$/);
+  });
+
+  it('ask for the events of all properties where the guest has picked none', () => {
+    Object.assign(config.global, { fetchEventsFromAllHotels: true });
+    for (const picked of [undefined, 7]) TestBed.inject(EventsService).getSevenDaysEvents('', picked).subscribe();
+    Object.assign(config.global, { fetchEventsFromAllHotels: undefined });
+    expect(backEnd.match(() => true).map(({ request }) => request.body as unknown)).toEqual([{ allHotels: true }, { allHotels: false }]);
   });
 
   it('send no loyalty token that the phone lacks', () => {
