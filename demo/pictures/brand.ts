@@ -11,19 +11,22 @@ export interface Brand {
   readonly colouredTabs: boolean;
 }
 
+/** Of a property without colours of its own: its gold, dark enough for fine lines. */
+const GOLD = '#806526';
+
 const brandOf = (set: keyof typeof sets): Brand => {
   const { global, tabs } = sets[set];
   const [first = set, ...rest] = set.split(/(?=[A-Z])/);
   return {
     name: [first, ...rest],
-    primary: global.globalStyling?.['--ion-color-primary'] ?? '#b4975a',
+    primary: global.globalStyling?.['--ion-color-primary'] ?? GOLD,
     secondary: global.globalStyling?.['--ion-color-secondary'] ?? '#7f6c5e',
     colouredTabs: !!tabs.tabBarColor,
   };
 };
 
 const brands = new Map(Object.entries(environments).map(([set, { hotelName }]) => [hotelName, brandOf(set as keyof typeof sets)]));
-const STRANGER: Brand = { name: ['Stayvane'], primary: '#b4975a', secondary: '#7f6c5e', colouredTabs: false };
+const STRANGER: Brand = { name: ['Stayvane'], primary: GOLD, secondary: '#7f6c5e', colouredTabs: false };
 
 /** The brand behind a property key. */
 export const brand = (property: string): Brand => brands.get(property) ?? STRANGER;

@@ -43,6 +43,7 @@ const iconOf = meanings({
   keyOutline: 'key lock unlocked door seos',
   languageOutline: 'language translate',
   leafOutline: 'nature green sustainability',
+  location: 'placeholder',
   locationOutline: 'location marker poi point',
   logOutOutline: 'logout',
   mailOutline: 'mail contact letter',
