@@ -1,5 +1,6 @@
 import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
+import { brand } from '../pictures/brand.ts';
 import { categories, withPictures } from '../resort/facilities.ts';
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
@@ -11,9 +12,6 @@ const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
 const setOf = (property: string) =>
   (Object.keys(properties) as (keyof typeof properties)[]).find((name) => properties[name].hotelName === property) ?? 'CalverinResort';
-
-/** "CalverinResort" reads "Calverin Resort". */
-const nameOf = (property: string): string => setOf(property).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
 
 const pictured = (property: string, category: (typeof categories)[number]) => ({
   ...withPictures(property, category),
@@ -29,7 +27,7 @@ export const resort: Area = (server) => {
     const { property, id } = c.req.param();
     // Photos take the place of the logo that other properties show over their picture.
     const set = sets[setOf(property)];
-    const name = groupPropertyName(property, Number(id)) ?? nameOf(property);
+    const name = groupPropertyName(property, Number(id)) ?? brand(property).name.join(' ');
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, !!set.homepage.slideOpts), set));
   });
 

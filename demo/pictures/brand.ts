@@ -16,7 +16,7 @@ const GOLD = '#806526';
 
 const brandOf = (set: keyof typeof sets): Brand => {
   const { global, tabs } = sets[set];
-  const [first = set, ...rest] = set.split(/(?=[A-Z])/);
+  const [first = set, ...rest] = set.replace(/New$/, '').split(/(?=[A-Z])/);
   return {
     name: [first, ...rest],
     primary: global.globalStyling?.['--ion-color-primary'] ?? GOLD,
