@@ -20,7 +20,8 @@ export type PictureArea =
   | 'scroll-view'
   | 'shopping-cart'
   | 'sidebar'
-  | 'tabs';
+  | 'tabs'
+  | 'walkthrough';
 
 /**
  * Gives the function that makes addresses in a property's folder of the asset bucket.

@@ -1,17 +1,17 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { WalkthroughRecord } from '../model';
 
-const picture = (name: string) => picturesOf('morvayne')('gallery', `${name}.jpg`);
+const picture = (name: string) => picturesOf('morvayne')('walkthrough', `${name}.jpg`);
 
 export const walkthrough: WalkthroughRecord = {
   openWalkthrough: true,
   navigateAfter: '/landing',
   slides: [
-    { img: picture('sea'), title: 'Welcome to Morvayne', subtitle: 'Your holiday, from the first idea to the last evening, in one place.' },
-    { img: picture('room'), title: 'Find your room', subtitle: 'Compare our houses and <b>book in a minute</b>.' },
-    { img: picture('restaurant'), title: 'Dine your way', subtitle: 'Reserve a table wherever you are on the island.' },
-    { img: picture('spa'), title: 'Unwind', subtitle: 'Treatments, saunas and quiet gardens wait for you.' },
-    { img: picture('boat'), title: 'Discover', subtitle: 'Boat trips, hikes and markets, chosen by people who live here.' },
-    { img: picture('sunset'), title: 'Always close', subtitle: 'Write to reception at any hour.' },
+    { img: picture('room'), title: 'BOOK FOR LESS', subtitle: 'In the app, your room comes with a <b>discount</b>.' },
+    { img: picture('lobby'), title: 'WALK RIGHT IN', subtitle: 'Register before you travel and check in without a desk.' },
+    { img: picture('resort'), title: 'KNOW YOUR STAY', subtitle: 'Opening times, Wi-Fi and all else worth knowing, at hand.' },
+    { img: picture('restaurant'), title: 'DINE YOUR WAY', subtitle: 'Reserve a table, read the menus or order to your room.' },
+    { img: picture('towels'), title: 'JUST ASK', subtitle: 'Fresh towels or a repair: tell us, and we are on our way.' },
+    { img: picture('harbour'), title: 'MEET THE ISLAND', subtitle: 'Coves, villages and walks, chosen by people who live here.' },
   ],
 };
