@@ -13,7 +13,6 @@ export const emailLogin: LoginRecord = {
   usernamePlaceholder: 'E-mail address',
   passwordPlaceholder: 'Password',
   showPassword: true,
-  showRedirectToRegister: true,
   signUpButtonClass: 'primaryButton',
   disableTermsAndConditions: true,
   disablePrivacyPolicy: true,

@@ -1,3 +1,8 @@
 import type { LoginRecord } from '../model';
 
-export const login: LoginRecord = { hasRememberMeAction: true, showPassword: true, showRedirectToRegister: true };
+export const login: LoginRecord = {
+  hasRememberMeAction: true,
+  showPassword: true,
+  showRedirectToRegister: true,
+  signUpCssClass: 'zandrel',
+};
