@@ -4,6 +4,7 @@ import { tabButtonsOf } from '../shared/tabs';
 const { call, notifications, map, whatsApp } = tabButtonsOf('costalusandro');
 
 export const tabs: TabsRecord = {
+  tabBarEnabled: true,
   tabBarColor: 'primary',
   showLabels: true,
   tabBarSryle: { height: '72px', 'margin-top': '-15px', 'border-radius': '15px 15px 0 0' },

@@ -5,5 +5,5 @@ const { profile, notifications } = tabButtonsOf('drumvale');
 
 export const tabs: TabsRecord = {
   showLabels: true,
-  buttons: [{ ...profile, path: 'tabs/home/profile' }, notifications],
+  buttons: [{ label: profile.label, src: profile.src, path: 'tabs/home/profile' }, notifications],
 };

@@ -2,7 +2,6 @@ import type { SideBarRecord } from '../model';
 import { menuEntries } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
-  redirectAfterLogout: '/landing',
   side: 'end',
   menuItems: [
     { ...menuEntries.myStay, icon: 'bed' },

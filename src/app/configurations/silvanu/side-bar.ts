@@ -4,6 +4,9 @@ import { menuEntries } from '../shared/side-bar';
 export const sideBar: SideBarRecord = {
   mainButtonsCssClass: 'lined',
   side: 'end',
-  menuItems: [menuEntries.notifications, { ...menuEntries.requests, icon: 'calendar' }],
+  menuItems: [
+    { ...menuEntries.notifications, icon: undefined, image: 'notifications.svg' },
+    { ...menuEntries.requests, image: 'calendar.svg' },
+  ],
   hideAccountDelete: true,
 };

@@ -1,4 +1,6 @@
 import type { TabsRecord } from '../model';
-import { hiddenTabBar } from '../shared/tabs';
+import { hiddenTabBar, tabButtonsOf } from '../shared/tabs';
 
-export const tabs: TabsRecord = hiddenTabBar;
+const { profile, notifications } = tabButtonsOf('silvanu');
+
+export const tabs: TabsRecord = { ...hiddenTabBar, cssClassName: 'tab-background-5 wrapper', buttons: [profile, notifications] };

@@ -11,7 +11,7 @@ export const tabs: TabsRecord = {
     { ...eKey, label: 'sclak-Key', path: 'sclak-keys' },
     notifications,
     loyalty,
-    { ...map, label: 'tabs.map', path: 'tabs/home/map', code: 'map' },
-    { ...profile, label: 'tabs.profile', path: 'tabs/home/profile' },
+    { label: 'tabs.map', src: map.src, path: 'tabs/home/map', code: 'map' },
+    { label: 'tabs.profile', src: profile.src, path: 'tabs/home/profile' },
   ],
 };

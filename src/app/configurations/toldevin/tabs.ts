@@ -5,6 +5,6 @@ const { profile, notifications } = tabButtonsOf('toldevin');
 
 export const tabs: TabsRecord = {
   imgStyle: { height: '28px', 'margin-bottom': '4px' },
-  tabBarEnabledSpecificHotelId: { 3: false },
+  tabBarEnabledSpecificHotelId: { 1: true, 3: false },
   buttons: [profile, notifications],
 };

@@ -4,6 +4,7 @@ import type { TabsRecord } from '../model';
 const picture = (file: string) => picturesOf('yavrel')('tabs', file);
 
 export const tabs: TabsRecord = {
+  tabBarEnabled: true,
   cssClassName: 'underlined wrapper',
   showLabels: true,
   buttons: [

@@ -1,4 +1,4 @@
 import type { TabsRecord } from '../model';
 import { hiddenTabBar } from '../shared/tabs';
 
-export const tabs: TabsRecord = hiddenTabBar;
+export const tabs: TabsRecord = { ...hiddenTabBar, cssClassName: 'tab-background-7 wrapper' };
