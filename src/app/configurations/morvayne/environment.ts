@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'morvayne' };
+export const environment: PropertyEnvironment = { hotelName: 'morvayne', additionalBookingTypes: { morvayne: true } };

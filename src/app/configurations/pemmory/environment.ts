@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'pemmory' };
+export const environment: PropertyEnvironment = { hotelName: 'pemmory', additionalBookingTypes: { pemmory: true } };
