@@ -6,58 +6,64 @@ import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
 
 const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
 
-/** First screen, layout of the home screen, tab bar, side menu, log-in forms, languages. */
-type Row = readonly [screen: string, layout: string, bar: string, menu: string, forms: string, languages: string];
+/** First screen, where the guest chooses a property, layout of the home screen, tab bar, side menu, log-in forms, languages. */
+type Row = readonly [screen: string, choice: string, layout: string, bar: string, menu: string, forms: string, languages: string];
 
 const home = '/tabs/home';
+const none = 'no choice';
 const grid = 'genericView';
 const menu = 'scrollableView';
 
 const table: Readonly<Record<keyof typeof sets, Row>> = {
-  Corvessa: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Tamsora: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Veltrano: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
-  VeltranoStaff: ['/landing', grid, 'hidden', 'own', 'room user', 'en'],
-  Quellis: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Derwyn: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
-  Feldra: [home, grid, 'hidden', 'plain', 'room user', 'en'],
-  Nurbain: ['/landing', grid, 'shown', 'own', 'user remember', 'en bg'],
-  Halvesk: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Pemmory: [home, grid, 'hidden', 'off', 'room user', 'en'],
-  CostaLusandroNew: ['/log-in', menu, 'shown', 'own', 'user remember', 'en'],
-  Gorvath: [home, menu, 'shown', 'own', 'room user remember', 'en'],
-  Silvanu: [home, grid, 'hidden', 'own', 'room remember', 'en'],
-  Brannock: ['/landing', 'brannockView', 'shown', 'own', 'room user remember', 'en'],
-  Toldevin: ['/landing', grid, 'shown but for 3', 'own', 'room user remember', 'en'],
-  Wystra: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Morvayne: ['/walkthrough', menu, 'shown', 'own', 'room dates remember', 'en gr ru de'],
-  Pirrel: [home, grid, 'hidden', 'off', 'room user', 'en gr'],
-  StayvaneDemo: [home, menu, 'shown', 'off', 'room user remember', 'en'],
-  VazerEduz: [home, 'pellathView', 'shown', 'own', 'room user remember', 'en'],
-  Zandrel: ['/landing', grid, 'hidden', 'own', 'room user remember', 'en'],
-  Ombrith: [home, grid, 'hidden', 'own', 'room user', 'en'],
-  Valquin: [home, grid, 'hidden', 'off', 'room user', 'en'],
-  Dessarine: [home, grid, 'shown', 'own', 'room user', 'en'],
-  Querrow: ['/landing', grid, 'shown', 'own', 'room user remember', 'en'],
-  Trevallo: [home, grid, 'shown', 'own', 'user remember', 'en gr'],
-  Fenmarra: ['/landing/results', menu, 'hidden', 'own', 'room user', 'en'],
-  LusandroResidences: ['/log-in', menu, 'shown', 'own', 'user remember', 'en'],
-  Wendrel: [home, grid, 'shown', 'plain', 'room user remember', 'en'],
-  TravenDemo: [home, 'pellathView', 'shown', 'plain', 'room user', 'en'],
-  Brisquel: [home, grid, 'shown', 'own', 'room user remember', 'en fr'],
-  Harrowdel: [home, grid, 'shown', 'own', 'room user remember', 'en'],
-  Selvarin: [home, grid, 'shown', 'own', 'room user', 'en ru kk'],
-  Yavrel: ['/walkthrough', 'yavrelView', 'shown', 'off', 'room user remember', 'en'],
-  Drumvale: ['/landing/results', menu, 'shown', 'off', 'room user remember', 'en'],
-  CalverinResort: [home, grid, 'shown', 'own', 'room user remember', 'en'],
-  Pellathor: ['/walkthrough', 'pellathView', 'shown', 'own', 'room user remember', 'en de'],
-  mirandelCollection: [home, grid, 'shown', 'plain', 'room user remember', 'en'],
+  Corvessa: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Tamsora: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Veltrano: ['/landing', '/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  VeltranoStaff: ['/landing', '/landing', grid, 'hidden', 'own', 'room user', 'en'],
+  Quellis: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Derwyn: ['/landing', '/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  Feldra: [home, none, grid, 'hidden', 'plain', 'room user', 'en'],
+  Nurbain: ['/landing', '/landing', grid, 'shown', 'own', 'user remember', 'en bg'],
+  Halvesk: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Pemmory: [home, none, grid, 'hidden', 'off', 'room user', 'en'],
+  CostaLusandroNew: ['/log-in', '/log-in', menu, 'shown', 'own', 'user remember', 'en'],
+  Gorvath: [home, none, menu, 'shown', 'own', 'room user remember', 'en'],
+  Silvanu: [home, none, grid, 'hidden', 'own', 'room remember', 'en'],
+  Brannock: ['/landing', '/landing', 'brannockView', 'shown', 'own', 'room user remember', 'en'],
+  Toldevin: ['/landing', '/landing', grid, 'shown but for 3', 'own', 'room user remember', 'en'],
+  Wystra: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Morvayne: ['/walkthrough', '/landing', menu, 'shown', 'own', 'room dates remember', 'en gr ru de'],
+  Pirrel: [home, none, grid, 'hidden', 'off', 'room user', 'en gr'],
+  StayvaneDemo: [home, none, menu, 'shown', 'off', 'room user remember', 'en'],
+  VazerEduz: [home, none, 'pellathView', 'shown', 'own', 'room user remember', 'en'],
+  Zandrel: ['/landing', '/landing', grid, 'hidden', 'own', 'room user remember', 'en'],
+  Ombrith: [home, none, grid, 'hidden', 'own', 'room user', 'en'],
+  Valquin: [home, none, grid, 'hidden', 'off', 'room user', 'en'],
+  Dessarine: [home, none, grid, 'shown', 'own', 'room user', 'en'],
+  Querrow: ['/landing', '/landing', grid, 'shown', 'own', 'room user remember', 'en'],
+  Trevallo: [home, none, grid, 'shown', 'own', 'user remember', 'en gr'],
+  Fenmarra: ['/landing/results', '/landing/results', menu, 'hidden', 'own', 'room user', 'en'],
+  LusandroResidences: ['/log-in', none, menu, 'shown', 'own', 'user remember', 'en'],
+  Wendrel: [home, none, grid, 'shown', 'plain', 'room user remember', 'en'],
+  TravenDemo: [home, none, 'pellathView', 'shown', 'plain', 'room user', 'en'],
+  Brisquel: [home, none, grid, 'shown', 'own', 'room user remember', 'en fr'],
+  Harrowdel: [home, none, grid, 'shown', 'own', 'room user remember', 'en'],
+  Selvarin: [home, none, grid, 'shown', 'own', 'room user', 'en ru kk'],
+  Yavrel: ['/walkthrough', none, 'yavrelView', 'shown', 'off', 'room user remember', 'en'],
+  Drumvale: ['/landing/results', '/landing/results', menu, 'shown', 'off', 'room user remember', 'en'],
+  CalverinResort: [home, none, grid, 'shown', 'own', 'room user remember', 'en'],
+  Pellathor: ['/walkthrough', none, 'pellathView', 'shown', 'own', 'room user remember', 'en de'],
+  mirandelCollection: [home, none, grid, 'shown', 'plain', 'room user remember', 'en'],
 };
 
 const formsOf = ({ hideRoomForm, hideUserForm, showDatesForm, hasRememberMeAction }: LoginRecord = {}): string =>
   [!hideRoomForm && 'room', !hideUserForm && 'user', showDatesForm && 'dates', hasRememberMeAction && 'remember']
     .filter((form) => form)
     .join(' ');
+
+const choiceOf = ({ global, login }: ConfigurationSet): string => {
+  if (global.hasLandingPage) return global.landingPathPage ?? '/landing';
+  return login?.hotelListObject ? '/log-in' : none;
+};
 
 const barOf = ({ tabs }: ConfigurationSet): string => {
   const without = Object.entries(tabs.tabBarEnabledSpecificHotelId ?? {}).filter(([, shown]) => !shown);
@@ -71,9 +77,15 @@ describe('Every property', () => {
   it.each(everySet)('%s starts, looks and logs in as its owner has ordered', (name, set) => {
     const sideMenu = set.global.disableSidebar ? 'off' : set.sideBar ? 'own' : 'plain';
     const languages = (set.global.availableTranslations ?? ['en']).join(' ');
-    expect([firstScreen(set, nothing), set.homepage.homeview ?? grid, barOf(set), sideMenu, formsOf(set.login), languages]).toEqual(
-      table[name],
-    );
+    expect([
+      firstScreen(set, nothing),
+      choiceOf(set),
+      set.homepage.homeview ?? grid,
+      barOf(set),
+      sideMenu,
+      formsOf(set.login),
+      languages,
+    ]).toEqual(table[name]);
   });
 });
 
