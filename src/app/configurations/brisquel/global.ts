@@ -1,3 +1,4 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
@@ -10,4 +11,5 @@ export const global: GlobalRecord = {
   versionCheck: true,
   useListPage: true,
   useNewFinalView: true,
+  backButtonImage: picturesOf('brisquelhotel')('icon', 'back.svg'),
 };

@@ -1,6 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+
+const picture = picturesOf('calverinresort');
 
 export const global: GlobalRecord = {
   ...brand('calverinresort'),
@@ -9,4 +12,6 @@ export const global: GlobalRecord = {
   redirectAfterLogout: '/tabs/home',
   useListPage: true,
   useNewFinalView: true,
+  backButtonImage: picture('icon', 'back.svg'),
+  homeButtonImage: picture('icon', 'home.svg'),
 };

@@ -1,6 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { SANS, theme } from '../shared/theme';
+
+const picture = picturesOf('gorvath');
 
 export const global: GlobalRecord = {
   ...brand('gorvath'),
@@ -11,5 +14,7 @@ export const global: GlobalRecord = {
   useOldFinalView: true,
   defaultFeedback: [8],
   customHeader: true,
+  backButtonImage: picture('icon', 'back.svg'),
+  homeButtonImage: picture('icon', 'home.svg'),
   vidazeduroWithoutLogin: true,
 };

@@ -1,10 +1,13 @@
 import { settings } from '../../../environments/settings';
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
 
 const { url, salt, alphabet } = settings.webCheckIn;
 const { host } = new URL(url);
+
+const picture = picturesOf('morvayne');
 
 export const global: GlobalRecord = {
   ...brand('morvayne'),
@@ -13,11 +16,14 @@ export const global: GlobalRecord = {
   hasMultiLanguageSystem: true,
   hasLandingPage: true,
   showLandingResultPageHeader: true,
+  landingPageHeaderImage: picture('logos', 'logo-white.svg'),
   authGuardRedirectPath: '/log-in',
   useListPage: true,
   useNewFinalView: true,
   defaultFeedback: [1080],
   customHeader: true,
+  backButtonImage: picture('icon', 'back.svg'),
+  backButtonImg: picture('icon', 'back.svg'),
   restrictedUrls: ['guestportal.example.com', host, 'spa.example.com', 'survey.example.com'],
   advertUrls: {
     replace: [

@@ -13,6 +13,14 @@ export const lusandroEventAreas: GlobalRecord['eventFilterObject'] = [
   ...lusandroHotels.map(({ hotelId, hotelName }) => ({ label: hotelName, value: hotelId })),
 ];
 
+/** Each area has a colour of its own wherever a place is named. */
+export const lusandroAreaColours: GlobalRecord['colorObject'] = {
+  'bay beach': '#155a8a',
+  garden: '#3d6b2e',
+  pier: '#6b4a7d',
+  'village square': '#a8502f',
+};
+
 /** Lists of text, each line with an arrow at its end. */
 export const lusandroRows: ScrollViewHolderRecord = {
   customImage: true,

@@ -6,5 +6,5 @@ export const global: GlobalRecord = {
   ...brand('vazereduz'),
   globalStyling: theme({ primary: '#34398c', secondary: '#b2452c', headingFont: SANS }),
   defaultFeedback: [28],
-  calendarActions: { events: true },
+  calendarActions: { events: true, spa: false },
 };

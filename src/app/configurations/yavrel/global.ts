@@ -1,3 +1,4 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { webCheckInHours, webCheckInPage } from '../shared/check-in';
@@ -7,6 +8,9 @@ export const global: GlobalRecord = {
   ...brand('yavrel'),
   globalStyling: theme({ primary: '#1d2f4d', secondary: '#8a6522', tertiary: '#2f6f78' }),
   loaderWidth: '20%',
+  firstLoaderPath: picturesOf('yavrel')('background', 'sea-dawn.jpg'),
+  firstLoaderWidth: '100%',
+  firstLoaderClass: 'overlayFirst',
   hotelId: 7,
   hotelTimezone: { 7: 'GMT+03:00' },
   versionCheck: true,

@@ -1,7 +1,10 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { webCheckInHours, webCheckInPage } from '../shared/check-in';
 import { theme } from '../shared/theme';
+
+const picture = picturesOf('zandrel');
 
 export const global: GlobalRecord = {
   ...brand('zandrel'),
@@ -17,5 +20,7 @@ export const global: GlobalRecord = {
   checkInMapHotelId: Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map((id) => [id, webCheckInPage(`zandrel-${id}`)])),
   ...webCheckInHours('Room Reservations', '/my-room-reservations'),
   customHeader: true,
+  backButtonImage: picture('icon', 'back.svg'),
+  backButtonImg: picture('icon', 'back.svg'),
   backButtonSvg: '/assets/img/back-slender.svg',
 };
