@@ -21,9 +21,10 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const places = homepage.buttonsSize ?? homepage.buttonSizeSpecificHotelId?.[document.globals.hotelId];
   // One size alone is that of the first tile.
   const tiles = places && (places.length === 1 ? 4 : places.flat().length);
-  // Some have a place for quick buttons; where the configuration adds its own, the page tree has but one.
-  const hasQuickButtons = homepage.flowButtonsContainerStyle ?? homepage.flowButtonStyle;
-  const quickButtons = hasQuickButtons ? (homepage.customFlowButton ? 1 : 4) : 0;
+  // Some have a place for quick buttons, a few for three of them; where the configuration adds its own, the page tree has but one.
+  const { customFlowButton, flowButtonsContainerStyle, flowButtonStyle } = homepage;
+  const hasQuickButtons = flowButtonsContainerStyle ?? flowButtonStyle;
+  const quickButtons = hasQuickButtons ? (customFlowButton ? 1 : flowButtonStyle?.[2] && !flowButtonStyle[3] ? 3 : 4) : 0;
   nodes[1] = {
     ...root,
     buttons: root.buttons.slice(0, tiles),

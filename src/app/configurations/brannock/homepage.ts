@@ -7,6 +7,10 @@ const logo = picturesOf('brannock')('logos', 'logo-white.svg');
 
 export const homepage: HomepageRecord = {
   homeview: 'brannockView',
+  buttonsSize: [
+    [0, 1, 2],
+    [3, 4],
+  ],
   homeRootCaptionStyle: { 'font-size': '4vw' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
@@ -22,6 +26,5 @@ export const homepage: HomepageRecord = {
     0: { position: 'absolute', inset: 'auto auto 12px 12px' },
     1: { position: 'absolute', inset: 'auto 12px 12px auto' },
     2: { position: 'absolute', inset: 'auto 12px 84px auto' },
-    3: { display: 'none' },
   },
 };

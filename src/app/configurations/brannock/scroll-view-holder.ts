@@ -1,3 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { facilityCategoryGroupSize: 6 };
+export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'brannock', facilityCategoryGroupSize: 6 };

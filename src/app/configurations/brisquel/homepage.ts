@@ -4,6 +4,7 @@ import { logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4.3, 3.4, 4.3, 3.6, 4.8, 3.6],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content brisquelhotel',
   homeRootCaptionStyle: { 'font-weight': '500' },
   homeControllerContainerStyle: { '--app-radius': '4px' },

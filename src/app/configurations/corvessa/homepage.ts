@@ -6,6 +6,7 @@ const picture = picturesOf('corvessa');
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeRootEnableCaption: true,
   homeGenericTileStyle: { '--tile-gap': '5px' },
   homeRootCaptionStyle: { 'font-weight': '300', 'letter-spacing': '0.06em', 'text-transform': 'capitalize' },
   headerBtn: 'menu',

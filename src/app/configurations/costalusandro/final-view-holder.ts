@@ -1,15 +1,4 @@
 import type { FinalViewHolderRecord } from '../model';
-import { lusandroRows } from '../shared/lusandro';
-import { textRow } from '../shared/tiles';
+import { lusandroDetails } from '../shared/lusandro';
 
-export const finalViewHolder: FinalViewHolderRecord = {
-  finalViewFacilityCSS: 'costalusandro',
-  customHeader: true,
-  newBtnSystem: true,
-  finalViewFacilityDirections: true,
-  customImage: true,
-  customImageSrc: lusandroRows.customImageSrc,
-  hideTabBar: true,
-  eventDetailPageCssClass: 'costalusandro',
-  itemStyle: textRow,
-};
+export const finalViewHolder: FinalViewHolderRecord = lusandroDetails;

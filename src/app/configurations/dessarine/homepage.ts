@@ -4,6 +4,7 @@ import { fadingSlides } from '../shared/slides';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content dessarine',
   homeRootCssClass: 'caption-dessarine',
   cssHeader: 'overlay',

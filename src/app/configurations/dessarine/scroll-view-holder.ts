@@ -1,3 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'spaced' };
+export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'dessarine' };

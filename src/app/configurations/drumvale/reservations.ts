@@ -9,5 +9,6 @@ export const reservations: ReservationsRecord = {
       { label: 'SPA', code: 'SPA' },
     ],
   },
+  nextWeekCalendar: false,
   detailsListConfig: reservationDetails,
 };

@@ -3,6 +3,7 @@ import { logoOnPhoto, overPicture } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeRootEnableCaption: true,
   homeRootCaptionStyle: { 'font-style': 'italic' },
   headerBtn: 'menu',
   menuSlot: 'start',

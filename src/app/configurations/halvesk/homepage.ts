@@ -3,6 +3,7 @@ import { logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 6, 6, 12, 6, 6],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content quarnel',
   homeRootCssClass: 'caption-center',
   homeRootSpecificIndexStyle: { 4: 'caption-center caption-quarnel', 5: 'caption-center caption-quarnel' },

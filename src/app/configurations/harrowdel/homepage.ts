@@ -3,6 +3,7 @@ import { logoOnPhoto, overPicture } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeRootEnableCaption: true,
   // White cards with the picture above the name
   homeGenericContainerStyle: { 'padding-top': '4px' },
   homeRootContainerStyle: { '--tile-ratio': '0.85', background: 'var(--ion-background-color)', 'box-shadow': 'var(--app-shadow)' },

@@ -1,13 +1,4 @@
 import type { FinalViewHolderRecord } from '../model';
-import { lusandroRows } from '../shared/lusandro';
-import { textRow } from '../shared/tiles';
+import { lusandroDetails } from '../shared/lusandro';
 
-export const finalViewHolder: FinalViewHolderRecord = {
-  customHeader: true,
-  newBtnSystem: true,
-  finalViewFacilityDirections: true,
-  customImage: true,
-  customImageSrc: lusandroRows.customImageSrc,
-  hideTabBar: true,
-  itemStyle: textRow,
-};
+export const finalViewHolder: FinalViewHolderRecord = lusandroDetails;

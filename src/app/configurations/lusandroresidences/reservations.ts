@@ -1,4 +1,4 @@
 import type { ReservationsRecord } from '../model';
 import { reservationDetails } from '../shared/details';
 
-export const reservations: ReservationsRecord = { detailsListConfig: reservationDetails };
+export const reservations: ReservationsRecord = { nextWeekCalendar: false, detailsListConfig: reservationDetails };

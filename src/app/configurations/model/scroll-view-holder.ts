@@ -4,8 +4,8 @@ export type ScrollViewFunction = 'setDefaultScrollView' | 'setWystraScrollView' 
 
 /** Lists and tiles of page-tree groups. Sizes are in twelfths of a row; node ids are texts. */
 export interface ScrollViewHolderRecord {
-  /** How close the tiles stand. */
-  readonly cssClassName?: 'dense' | 'spaced' | 'airy';
+  /** Names the property whose spacing of the tiles the lists have. */
+  readonly cssClassName?: string;
   readonly cssHeaderClassName?: string;
   readonly headerBtn?: string;
   readonly scrollViewHolderPageContainer?: StyleMap;

@@ -1,4 +1,8 @@
 import type { ScrollViewHolderRecord } from '../model';
 import { columnLists } from '../shared/columns';
 
-export const scrollViewHolder: ScrollViewHolderRecord = columnLists;
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  ...columnLists,
+  isCaptionEnabled: true,
+  disableFacilityCategoryGroupCaption: false,
+};

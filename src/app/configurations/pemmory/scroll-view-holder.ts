@@ -1,7 +1,7 @@
 import type { ScrollViewHolderRecord } from '../model';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
-  cssClassName: 'airy',
+  cssClassName: 'pemmory',
   headerBtn: 'home',
   scrollViewFunction: 'setPemmoryScrollView',
   mainScrollViewSize: 12,

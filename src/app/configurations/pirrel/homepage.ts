@@ -4,6 +4,7 @@ import { fadingSlides } from '../shared/slides';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content pirrel',
   homeRootCssClass: 'pirrel',
   cssHeader: 'overlay-left',

@@ -3,6 +3,7 @@ import { logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content wystra',
   homeRootSubtitleStyle: { width: '100%', padding: '4px', background: 'rgb(0 0 0 / 45%)' },
   cssClassName: 'content',

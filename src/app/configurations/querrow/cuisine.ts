@@ -2,6 +2,7 @@ import type { CuisineRecord } from '../model';
 import { tableConfirmationWithNumber, tableDetails } from '../shared/details';
 
 export const cuisine: CuisineRecord = {
+  fetchNewReservationService: false,
   hideEditFromHistory: true,
   fetchVoucherBeforeAvailability: true,
   useVoucherOnResId: true,

@@ -1,5 +1,8 @@
-import type { HomepageRecord } from '../model';
+import type { HomepageRecord, StyleMap } from '../model';
 import { logoOnPhoto } from '../shared/home';
+
+/** Quick buttons with the corners of the tiles. */
+const square: StyleMap = { 'border-radius': '8px' };
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
@@ -14,5 +17,5 @@ export const homepage: HomepageRecord = {
   cssLogo: 'layered-logo',
   ...logoOnPhoto('querrow', { 2: 'beach-umbrellas.jpg', 3: 'town-square.jpg', 4: 'village-lane.jpg' }),
   flowButtonsContainerStyle: { width: '25%' },
-  flowButtonStyle: { 3: { display: 'none' } },
+  flowButtonStyle: { 0: square, 1: square, 2: square },
 };

@@ -1,3 +1,10 @@
 import type { RoomServiceRecord } from '../model';
 
-export const roomService: RoomServiceRecord = { roomCharge: true, hideContactButton: true };
+export const roomService: RoomServiceRecord = {
+  deliveryOptions: false,
+  feeInfo: false,
+  roomCharge: true,
+  showExtrasPrice: false,
+  showRoomInput: false,
+  hideContactButton: true,
+};

@@ -3,6 +3,7 @@ import { logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
+  homeRootEnableCaption: true,
   homeGenericContainerStyle: { 'padding-bottom': '8px' },
   homeGenericTileStyle: { '--tile-gap': '6px' },
   homeRootCssClass: 'caption-selvarin',

@@ -5,7 +5,7 @@ export const columnHome: HomepageRecord = { homeview: 'pellathView', buttonsSize
 
 /** The lists behind them. */
 export const columnLists: ScrollViewHolderRecord = {
-  cssClassName: 'dense',
+  cssClassName: 'pellathor',
   facilityCategoryGroupSize: 6,
   spaGroupSize: 12,
   facilityCategorySize: 12,

@@ -13,6 +13,7 @@ export const onBand: StyleMap = { '--band': 'rgb(0 0 0 / 45%)', '--band-at': 'en
 
 export const capitals: StyleMap = { '--texts-case': 'uppercase', '--texts-size': '1.125rem', 'letter-spacing': '0.06em' };
 export const large: StyleMap = { '--texts-size': '1.75rem' };
+export const small: StyleMap = { 'font-size': '0.875rem' };
 
 /** More room between the tiles of a list. */
 export const apart: StyleMap = { '--gutter': '16px' };

@@ -11,6 +11,7 @@ export const contactlessRoomService: RoomServiceRecord = {
 /** For villas: the order tells who lives there, and needs nobody to be called back. */
 export const villaRoomService: RoomServiceRecord = {
   ...contactlessRoomService,
+  feeInfo: false,
   showRoomInput: true,
   reservationSurnameAsComment: true,
   numberOfPersonsAsComment: true,

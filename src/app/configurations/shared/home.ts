@@ -21,10 +21,13 @@ export const logoAlone = (propertyKey: string, ids: readonly number[], file = 'l
 /** Lays a header, or the bar in it, over the picture, with its buttons on light discs. */
 export const overPicture: StyleMap = { position: 'absolute', '--button-ground': 'var(--app-disc)' };
 
+/** A picture without a margin, for buttons that lie over its corners. */
+export const edgeToEdge: StyleMap = { margin: '0 0 8px', 'border-radius': '0' };
+
 /** A page that fills the screen: its picture takes what the tiles leave. */
 export const fullPage = {
   wrapperStyle: { display: 'flex', 'flex-direction': 'column' },
-  logoWrapperStyle: { flex: '1 0 auto', height: 'auto', margin: '0 0 8px', 'border-radius': '0' },
+  logoWrapperStyle: { ...edgeToEdge, flex: '1 0 auto', height: 'auto' },
 } satisfies HomepageRecord;
 
 /** Tiles with square corners and a hairline between them. */

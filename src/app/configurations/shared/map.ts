@@ -6,4 +6,13 @@ export const satelliteTiles: MapRecord = {
 };
 
 /** A resort map that fills the screen and leads on foot to the chosen place. */
-export const walkingMap: MapRecord = { initializeZoom: 9, navigationIconOnMap: true, hideTabBar: true };
+export const walkingMap: MapRecord = {
+  initializeZoom: 9,
+  resortMapCoordinates: [
+    [35.2596, 25.7358],
+    [35.2556, 25.7302],
+  ],
+  resortMapCssClassName: 'costalusandro',
+  navigationIconOnMap: true,
+  hideTabBar: true,
+};

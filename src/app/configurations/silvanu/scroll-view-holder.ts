@@ -1,3 +1,8 @@
 import type { ScrollViewHolderRecord } from '../model';
+import { low } from '../shared/facility-tiles';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { facilityCategoryGroupSize: 6 };
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  facilityCategoryGroupSize: 6,
+  facilityCategorySubtitleStyle: { 'font-style': 'italic' },
+  singleFacilityContainer: low,
+};

@@ -11,5 +11,6 @@ export const reservations: ReservationsRecord = {
       { label: 'EVENTS', code: 'EVENTS' },
     ],
   },
+  nextWeekCalendar: false,
   detailsListConfig: reservationDetails,
 };

@@ -3,6 +3,7 @@ import { logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content tamsora',
   headerBtn: 'menu',
   cssHeader: 'overlay-left',

@@ -1,3 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { facilityCategoryGroupSize: 12 };
+export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'tamsora', facilityCategoryGroupSize: 12 };

@@ -1,13 +1,13 @@
 import type { FinalViewHolderRecord } from '../model';
-import { atFoot, dimmed, large, tall } from '../shared/facility-tiles';
+import { atFoot, dimmed, large, small, tall } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'toldevin',
   showWorkingHours: true,
-  workingHoursStyle: { 'font-size': '0.875rem' },
+  workingHoursStyle: small,
   itemStyle: tall,
   imageStyle: dimmed,
   titleContainerStyle: atFoot,
   captionStyle: large,
-  subtitleStyle: { 'font-size': '0.875rem' },
+  subtitleStyle: small,
 };

@@ -1,6 +1,6 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
-import { logoOnPhoto, overPicture } from '../shared/home';
+import { edgeToEdge, logoOnPhoto, overPicture } from '../shared/home';
 
 const menu = picturesOf('toldevin')('icon', 'menu.svg');
 
@@ -15,6 +15,7 @@ export const homepage: HomepageRecord = {
   headerBtn: 'menu',
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },
+  logoWrapperStyle: edgeToEdge,
   ...logoOnPhoto('toldevin', { 1: 'facade-garden.jpg', 3: 'village-evening.jpg' }),
   layerStyle: { width: '40%' },
   flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },

@@ -1,6 +1,6 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
-import { overPicture } from '../shared/home';
+import { edgeToEdge, overPicture } from '../shared/home';
 
 const picture = picturesOf('trevallo');
 
@@ -20,6 +20,7 @@ export const homepage: HomepageRecord = {
   homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '0.95' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
+  logoWrapperStyle: edgeToEdge,
   wrapperStyle: { 'padding-bottom': '0' },
   // The photo stands behind the logo, which comes in both languages.
   localizedLogo: { 1: { en: picture('logos', 'logo-white.svg'), gr: picture('logos', 'logo-white-gr.svg') } },

@@ -8,4 +8,5 @@ export const loyalty: LoyaltyRecord = {
   hideInfoContainer: true,
   showLoyaltyNumber: true,
   historyMenuItems: historyTabs.slice(0, 2),
+  historyMenuItemStyle: { width: '50%', 'text-align': 'center' },
 };

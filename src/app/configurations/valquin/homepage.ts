@@ -3,6 +3,7 @@ import { logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content valquin',
   homeRootCssClass: 'caption-valquin',
   cssClassName: 'content tall-tiles',

@@ -1,3 +1,3 @@
 import type { MapRecord } from '../model';
 
-export const map: MapRecord = { initializeZoom: 9 };
+export const map: MapRecord = { resortMapCssClassName: 'veltrano', initializeZoom: 9 };

@@ -3,6 +3,7 @@ import { dimmed, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content veltranostaff',
   homeRootCssClass: 'caption-veltranostaff',
   wrapperStyle: dimmed('veltranostaff', 'sea-dusk.jpg'),

@@ -1,6 +1,7 @@
 import type { ScrollViewHolderRecord } from '../model';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
+  cssClassName: 'wystra',
   scrollViewFunction: 'setWystraScrollView',
   facilityCategoryGroupSize: 12,
   facilityCategorySize: 12,

@@ -3,6 +3,7 @@ import { logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
+  homeRootEnableCaption: true,
   genericHomepageCSS: 'content wystra',
   homeRootCaptionStyle: { 'letter-spacing': '0.04em' },
   // Slim bands

@@ -28,6 +28,7 @@ export const homepage: HomepageRecord = {
   ],
   customFlowButtonImages: ['whatsapp.png', 'booking.png', 'hotel.png', 'week.png'],
   flowButtons: { 0: { criteria: 'loggedInWithStayDates' }, 1: { criteria: 'withinStayDates' } },
+  showFlowButtonsOnlyOnLoggedIn: false,
   flowButtonsContainerStyle: { width: 'auto' },
   bookingWebsiteUrl: settings.bookingWebsite,
   topButton: { textButton: 'Health and safety', text: '' },

@@ -6,6 +6,7 @@ const resort: OverlayBox = [
 ];
 
 export const map: MapRecord = {
+  resortMapCssClassName: 'yavrel',
   superMapId: 319,
   initializeZoom: 13,
   resortMapCoordinates: resort,

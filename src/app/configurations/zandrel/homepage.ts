@@ -1,5 +1,5 @@
 import { picturesOf } from '../../../environments/pictures';
-import type { HomepageRecord } from '../model';
+import type { HomepageRecord, StyleMap } from '../model';
 
 const picture = picturesOf('zandrel');
 
@@ -15,16 +15,21 @@ const hotels = {
 const forEach = <T>(value: (hotel: (typeof hotels)[1]) => T) =>
   Object.fromEntries(Object.entries(hotels).map(([id, hotel]) => [id, value(hotel)]));
 
+/** Quick buttons that stand out from white houses. */
+const opaque: StyleMap = { background: 'var(--ion-background-color)' };
+
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4, 4, 4, 4],
+  homeRootEnableCaption: true,
   headerBtn: 'menu',
+  backButtonAlwaysEnabled: false,
   cssHeader: 'overlay-title',
   pageTitleGroupHotel: forEach(({ name }) => name),
   customHeaderContainer: true,
   burgerMenuImg: picture('icon', 'menu.svg'),
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  imgLogoSrc: forEach(({ photo }) => picture('root', photo)),
+  imgLogoSrc: { ...forEach(({ photo }) => picture('root', photo)), 3: picture('root', 'village-lane.jpg') },
   homepageImageTextPerHotel: forEach(({ name, place }) => ({ title: place, subtitle: name })),
-  flowButtonStyle: { 3: { display: 'none' } },
+  flowButtonStyle: { 0: opaque, 1: opaque, 2: opaque },
 };

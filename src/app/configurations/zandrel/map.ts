@@ -2,6 +2,7 @@ import type { MapRecord } from '../model';
 import { satelliteTiles } from '../shared/map';
 
 export const map: MapRecord = {
+  resortMapCssClassName: 'zandrel',
   ...satelliteTiles,
   initializeZoom: 16,
   disableCategoriesButton: true,
