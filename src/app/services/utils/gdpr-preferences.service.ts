@@ -1,24 +1,21 @@
 import { inject, Service } from '@angular/core';
 import { GdprService } from '../api/gdpr.service';
 import { UserService } from '../api/user.service';
-import { AlertService } from './alert.service';
 import { BrowserService } from './browser.service';
+import { SenderService } from './sender.service';
 
 /** Opens the page on which a guest settles what the property may do with the guest's data. */
 @Service()
 export class GdprPreferencesService {
-  private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
   private readonly gdpr = inject(GdprService);
+  private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
   /** `ending` is put behind the page's address. */
   open(ending = ''): void {
     const customerId = this.users.getUserInfo()?.customerId;
     if (!customerId) return;
-    this.gdpr.get(customerId).subscribe({
-      next: ({ link }) => void this.browser.open(`${link}${ending}`),
-      error: this.alerts.presentFailure,
-    });
+    this.sender.submit(this.gdpr.get(customerId)).subscribe(({ link }) => void this.browser.open(`${link}${ending}`));
   }
 }
