@@ -3,7 +3,7 @@ import { environment } from '../../../../environments/environment';
 import type { LoginRecord } from '../../../configurations/model';
 import type { LoginForm } from '../../../models/login';
 import { dayText } from '../../../services/utils/days';
-import type { ConsentRow, SignInTexts } from '../sign-up/consents';
+import { bothDocuments, type ConsentRow, type SignInTexts } from '../sign-up/consents';
 
 export interface LoginField {
   readonly name: string;
@@ -107,28 +107,10 @@ export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & 
 
 /** What a guest agrees to with each log-in. */
 export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
-  const {
-    TermsAndPrivacyText,
-    TermsAndPrivacyTextPart2: terms,
-    TermsAndPrivacyTextPart4: policy,
-    Here: here,
-    TermsText,
-    PrivacyText,
-  } = texts;
-  const together = [TermsAndPrivacyText, terms, ...(terms ? [texts.TermsAndPrivacyTextPart3, policy, texts.TermsAndPrivacyTextPart5] : [])];
+  const { Here: here, TermsText, PrivacyText } = texts;
+  const hasBoth = texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2;
   const rows: readonly (LoginConsentRow | '' | false | undefined)[] = [
-    (TermsAndPrivacyText || terms) &&
-      !record.hideTermsAndPrivacyText && {
-        name: 'termsAndPrivacyAccepted',
-        text: together.filter(Boolean).join(' '),
-        links: terms
-          ? [
-              { text: terms, document: 'terms' },
-              { text: policy, document: 'privacy' },
-            ]
-          : [{ text: here, document: 'privacy' }],
-        required: true,
-      },
+    hasBoth && !record.hideTermsAndPrivacyText && { name: 'termsAndPrivacyAccepted', ...bothDocuments(texts), required: true },
     TermsText && { name: 'termsAccepted', text: TermsText, links: [{ text: here, document: 'terms' }], required: true },
     PrivacyText && {
       name: 'privacyAccepted',

@@ -21,22 +21,29 @@ export const ONE_BOX_FOR_BOTH = ['nomberra'];
 
 const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join(' ');
 
+/** One box for both documents. Where the texts name each of them, each has its link. */
+export const bothDocuments = (texts: SignInTexts): Pick<ConsentRow, 'text' | 'links'> => {
+  const { TermsAndPrivacyText: text, TermsAndPrivacyTextPart2: terms, TermsAndPrivacyTextPart4: policy } = texts;
+  if (!terms) return { text: text ?? '', links: [{ text: texts.Here, document: 'privacy' }] };
+  return {
+    text: joined(text, terms, texts.TermsAndPrivacyTextPart3, policy, texts.TermsAndPrivacyTextPart5),
+    links: [
+      { text: terms, document: 'terms' },
+      { text: policy, document: 'privacy' },
+    ],
+  };
+};
+
 /** What a new guest is asked to agree to. Only what shows can be required. */
 export const consentRows = (
   texts: SignInTexts,
-  { disableTermsAndConditions, disablePrivacyPolicy }: LoginRecord = {},
+  { disableTermsAndConditions, disablePrivacyPolicy, signUpCssClass }: LoginRecord = {},
 ): readonly ConsentRow[] => {
-  const { TermsAndPrivacyText: both, TermsAndPrivacyTextPart2: terms, TermsAndPrivacyTextPart4: policy, Here: here } = texts;
-  const { TermsText, PrivacyText, ConsentMarketingText, ConsentPersonalDataText } = texts;
-  const privacyLink: DocumentLink = { text: policy, document: 'privacy' };
+  const { Here: here, TermsText, PrivacyText, ConsentMarketingText, ConsentPersonalDataText } = texts;
+  const privacyLink: DocumentLink = { text: texts.TermsAndPrivacyTextPart4, document: 'privacy' };
 
   const rows: readonly (ConsentRow | '' | false | undefined)[] = [
-    both && {
-      name: 'acceptTermsAndPrivacy',
-      text: terms ? joined(both, terms, texts.TermsAndPrivacyTextPart3, policy, texts.TermsAndPrivacyTextPart5) : both,
-      links: terms ? [{ text: terms, document: 'terms' }, privacyLink] : [{ text: here, document: 'privacy' }],
-      required: true,
-    },
+    texts.TermsAndPrivacyText && { name: 'acceptTermsAndPrivacy', ...bothDocuments(texts), required: true },
     TermsText && {
       name: 'termsAndConditions',
       text: TermsText,
@@ -54,5 +61,9 @@ export const consentRows = (
     ConsentMarketingText && { name: 'allowMarketingEmail', text: ConsentMarketingText, links: [privacyLink] },
     ConsentPersonalDataText && { name: 'allowPersonalDataProcessing', text: ConsentPersonalDataText, links: [privacyLink] },
   ];
-  return rows.filter((row) => !!row);
+  const shown = rows.filter((row) => !!row);
+  // This look repeats no link under the last box, nor under the sentence that names both documents.
+  const isPlain = ({ name }: ConsentRow, i: number) =>
+    signUpCssClass === 'zandrel' && (i === shown.length - 1 || (name === 'acceptTermsAndPrivacy' && !!texts.TermsAndPrivacyTextPart2));
+  return shown.map((row, i) => (isPlain(row, i) ? { ...row, links: [] } : row));
 };
