@@ -15,7 +15,7 @@ export interface LoginRecord {
   readonly hideTermsAndPrivacy?: boolean;
   readonly privacyAcceptedIsOptional?: boolean;
   /** The properties that the guest chooses from on the log-in page. */
-  readonly hotelListObject?: readonly { readonly hotelId: string; readonly hotelName: string }[];
+  readonly hotelListObject?: readonly { readonly hotelId: string; readonly hotelName: string; readonly houses?: string }[];
   /** Only guests of villas may log in. */
   readonly restrictLogInByCustomerType?: boolean;
   readonly showPendingVerificationPageAfterLogin?: boolean;

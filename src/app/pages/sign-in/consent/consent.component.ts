@@ -17,8 +17,11 @@ import type { DocumentLink } from '../sign-up/consents';
       [style]="look"
       (ionChange)="value.set($event.detail.checked)"
     >
-      <span>{{ text() }}</span>
+      {{ text() }}
     </ion-checkbox>
+    @if (note()) {
+      <p>{{ note() }}</p>
+    }
     <div class="links">
       @for (link of links(); track $index) {
         <button type="button" (click)="read.emit(link.document)">{{ link.text }}</button>
@@ -31,6 +34,7 @@ export class ConsentComponent implements FormValueControl<boolean | null> {
   readonly value = model<boolean | null>(null);
   readonly disabled = input(false);
   readonly text = input.required<string>();
+  readonly note = input<string>();
   readonly links = input<readonly DocumentLink[]>([]);
   readonly read = output<DocumentLink['document']>();
 

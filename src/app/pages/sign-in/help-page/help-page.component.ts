@@ -27,6 +27,7 @@ import { IonButton } from '@ionic/angular/ion-button';
       display: flex;
       flex-direction: column;
       gap: var(--app-gap);
+      text-align: center;
     }
 
     p {
@@ -37,12 +38,10 @@ import { IonButton } from '@ionic/angular/ion-button';
 
     .question {
       margin-top: 24px;
-      text-align: center;
     }
 
     .help {
       color: var(--app-muted);
-      text-align: center;
     }
   `,
 })

@@ -30,10 +30,13 @@ const { hotelName, privacyPolicy } = environment.hotelEnvironment;
     </ion-header>
     <ion-content class="ion-padding">
       @if (texts.ConsentMarketingText; as text) {
-        <app-consent [text]="text" [links]="links" [(value)]="allowMarketingEmail" (read)="goToPrivacyPolicy()" />
-        @if (texts.ConsentMarketingExtra; as extra) {
-          <p>{{ extra }}</p>
-        }
+        <app-consent
+          [text]="text"
+          [note]="texts.ConsentMarketingExtra"
+          [links]="links"
+          [(value)]="allowMarketingEmail"
+          (read)="goToPrivacyPolicy()"
+        />
       }
       @if (texts.ConsentPersonalDataText; as text) {
         <app-consent [text]="text" [links]="links" [(value)]="allowPersonalDataProcessing" (read)="goToPrivacyPolicy()" />
@@ -42,11 +45,6 @@ const { hotelName, privacyPolicy } = environment.hotelEnvironment;
     </ion-content>
   `,
   styles: `
-    p {
-      margin: 0 0 16px;
-      color: var(--app-muted);
-    }
-
     ion-button {
       margin-top: 24px;
     }
