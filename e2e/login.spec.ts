@@ -92,7 +92,8 @@ test('the next guest finds nothing of one whose session was lost', async ({ open
 });
 
 test('a guest without consents is asked for them, by keyboard alone', async ({ open, page, backEnd }) => {
-  await open('/log-in');
+  // In the lightest of all main colours.
+  await open('/log-in', 'Harrowdel');
   await expectAccessible(page);
   await page.getByLabel('User name').focus();
   await page.keyboard.type('theo@lindqvist.example');
