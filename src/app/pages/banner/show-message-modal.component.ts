@@ -12,7 +12,7 @@ import { Modal } from '../../services/utils/modal.service';
   imports: [IonButton, IonIcon, RichTextComponent, TranslatePipe],
   template: `
     <ion-button class="close" fill="clear" [attr.aria-label]="'general.close' | translate" (click)="dismiss()">
-      <ion-icon slot="icon-only" [icon]="icon" />
+      <ion-icon slot="icon-only" [icon]="icon" aria-hidden="true" />
     </ion-button>
     @if (message().title) {
       <h2>{{ message().title }}</h2>
