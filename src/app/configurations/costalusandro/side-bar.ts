@@ -1,11 +1,9 @@
 import type { SideBarRecord } from '../model';
+import { lusandroMenu } from '../shared/lusandro';
 import { menuEntries, nameAndEmail } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
-  mainMenuCssClass: 'deep',
-  mainButtonsCssClass: 'capitals',
-  profileInfoCssClass: 'capitals',
-  redirectAfterLogout: '/log-in',
+  ...lusandroMenu,
   menuItems: [{ ...menuEntries.roomReservations, icon: 'calendar', link: '/bookings' }, menuEntries.notifications],
   listMap: nameAndEmail,
 };

@@ -1,8 +1,4 @@
 import type { LoginRecord } from '../model';
+import { accountLogin } from '../shared/login';
 
-export const login: LoginRecord = {
-  hasRememberMeAction: true,
-  showPassword: true,
-  showRedirectToRegister: true,
-  disablePrivacyPolicy: true,
-};
+export const login: LoginRecord = accountLogin;

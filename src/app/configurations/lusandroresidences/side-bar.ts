@@ -1,11 +1,9 @@
 import type { SideBarRecord } from '../model';
+import { lusandroMenu } from '../shared/lusandro';
 import { menuEntries, nameAndEmail } from '../shared/side-bar';
 
 export const sideBar: SideBarRecord = {
-  mainMenuCssClass: 'deep',
-  mainButtonsCssClass: 'capitals',
-  profileInfoCssClass: 'capitals',
-  redirectAfterLogout: '/log-in',
+  ...lusandroMenu,
   menuItems: [
     { ...menuEntries.roomReservations, image: 'calendar.svg' },
     { label: 'Maintenance Issues', image: 'tools.svg', link: '/bookings/zelmar-reservations' },

@@ -18,3 +18,11 @@ export const emailLogin: LoginRecord = {
   disablePrivacyPolicy: true,
   showRedirectToLogIn: true,
 };
+
+/** Guests log in by room or with an account, which they may open on the way. */
+export const accountLogin: LoginRecord = {
+  hasRememberMeAction: true,
+  showPassword: true,
+  showRedirectToRegister: true,
+  disablePrivacyPolicy: true,
+};

@@ -1,5 +1,5 @@
 import { picturesOf } from '../../../environments/pictures';
-import type { FinalViewHolderRecord, GlobalRecord, ScrollViewHolderRecord } from '../model';
+import type { FinalViewHolderRecord, GlobalRecord, ScrollViewHolderRecord, SideBarRecord } from '../model';
 import { textRow } from './tiles';
 
 /** The two hotels at Costa Lusandro; the residences beside them share their events. */
@@ -8,18 +8,30 @@ export const lusandroHotels = [
   { hotelId: '5', hotelName: 'Lusandro Village' },
 ];
 
-export const lusandroEventAreas: GlobalRecord['eventFilterObject'] = [
-  { label: 'All Areas', value: null },
-  ...lusandroHotels.map(({ hotelId, hotelName }) => ({ label: hotelName, value: hotelId })),
-];
-
-/** Each area has a colour of its own wherever a place is named. */
-export const lusandroAreaColours: GlobalRecord['colorObject'] = {
-  'bay beach': '#155a8a',
-  garden: '#3d6b2e',
-  pier: '#6b4a7d',
-  'village square': '#a8502f',
+/** How the guests of either app arrive, and how places and events are shown to them. */
+export const lusandroApp: GlobalRecord = {
+  setloginAsStartingPage: true,
+  authGuardRedirectPath: '/log-in',
+  redirectAfterLogin: '/tabs/home',
+  redirectAfterLogout: '/log-in',
+  fetchReservationIfNotActive: true,
+  fetchEventsFromAllHotels: true,
+  eventFilterObject: [
+    { label: 'All Areas', value: null },
+    ...lusandroHotels.map(({ hotelId, hotelName }) => ({ label: hotelName, value: hotelId })),
+  ],
+  colorObject: { 'bay beach': '#155a8a', garden: '#3d6b2e', pier: '#6b4a7d', 'village square': '#a8502f' },
+  loaderWidth: '20%',
+  customHeader: true,
 };
+
+export const lusandroMenu: SideBarRecord = {
+  mainMenuCssClass: 'deep',
+  mainButtonsCssClass: 'capitals',
+  profileInfoCssClass: 'capitals',
+  redirectAfterLogout: '/log-in',
+};
+
 const arrow = picturesOf('costalusandro')('icon', 'arrow.svg');
 
 /** Lists of text, each line with an arrow at its end. */
