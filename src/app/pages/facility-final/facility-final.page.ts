@@ -94,9 +94,13 @@ export class FacilityFinalPage {
   constructor() {
     effect(() => {
       const facility = this.facility();
-      if (!facility || !this.onTop()) return;
-      this.facilities.facility = facility;
-      this.analytics.setScreenName(`${facility.name ?? ''} page`);
+      if (facility && this.onTop()) this.facilities.facility = facility;
+    });
+    // The full record follows what a list knows, and the visit counts once.
+    const screenName = computed(() => this.facility() && `${this.facility()?.name ?? ''} page`);
+    effect(() => {
+      const name = screenName();
+      if (name) this.analytics.setScreenName(name);
     });
   }
 
