@@ -1,5 +1,6 @@
 import * as environments from '../../src/app/configurations/environments';
 import * as sets from '../../src/app/configurations/index';
+import type { ConfigurationSet } from '../../src/app/configurations/model';
 
 /** What a property's pictures know of it. */
 export interface Brand {
@@ -7,6 +8,8 @@ export interface Brand {
   readonly name: readonly [string, ...string[]];
   readonly primary: string;
   readonly secondary: string;
+  /** The colour of the icons in its side menu. */
+  readonly menu: string;
   /** Whether its tab bar is coloured, so that its icons must be light. */
   readonly colouredTabs: boolean;
 }
@@ -15,18 +18,21 @@ export interface Brand {
 const GOLD = '#806526';
 
 const brandOf = (set: keyof typeof sets): Brand => {
-  const { global, tabs } = sets[set];
+  const { global, tabs, sideBar }: ConfigurationSet = sets[set];
   const [first = set, ...rest] = set.replace(/New$/, '').split(/(?=[A-Z])/);
+  const primary = global.globalStyling?.['--ion-color-primary'] ?? GOLD;
+  const secondary = global.globalStyling?.['--ion-color-secondary'] ?? '#7f6c5e';
   return {
     name: [first, ...rest],
-    primary: global.globalStyling?.['--ion-color-primary'] ?? GOLD,
-    secondary: global.globalStyling?.['--ion-color-secondary'] ?? '#7f6c5e',
+    primary,
+    secondary,
+    menu: sideBar?.mainMenuCssClass?.includes('secondary-colors') ? secondary : primary,
     colouredTabs: !!tabs.tabBarColor,
   };
 };
 
 const brands = new Map(Object.entries(environments).map(([set, { hotelName }]) => [hotelName, brandOf(set as keyof typeof sets)]));
-const STRANGER: Brand = { name: ['Stayvane'], primary: GOLD, secondary: '#7f6c5e', colouredTabs: false };
+const STRANGER: Brand = { name: ['Stayvane'], primary: GOLD, secondary: '#7f6c5e', menu: GOLD, colouredTabs: false };
 
 /** The brand behind a property key. */
 export const brand = (property: string): Brand => brands.get(property) ?? STRANGER;

@@ -21,6 +21,7 @@ const iconOf = meanings({
   boatOutline: 'boat ship cruise sail yacht ferry',
   bookOutline: 'guide book directory',
   busOutline: 'bus shuttle transfer',
+  bulbOutline: 'tip idea',
   businessOutline: 'city property building',
   cafeOutline: 'cafe coffee breakfast',
   calendarOutline: 'calendar date event programme week booking reservation',

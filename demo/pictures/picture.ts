@@ -52,10 +52,11 @@ export const picture = (property: string, path: string): string => {
   const slash = path.lastIndexOf('/');
   const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
   const own = brand(property);
+  const ink = area === 'sidebar' ? own.menu : own.primary;
   const colour =
     /white|light/i.test(file) || (/logo/i.test(file) && ON_PICTURES.includes(property)) || (area === 'tabs' && own.colouredTabs)
       ? '#ffffff'
-      : own.primary;
+      : ink;
   if (/shadow/i.test(file)) return pinShadow;
   if (/anniversary/i.test(file)) return monogram(own, own.secondary);
   if (/loader/i.test(file)) return monogram(own, colour, true);

@@ -10,6 +10,7 @@ import { environment } from '../../../../environments/environment';
 import { nameAndEmail } from '../../../configurations/shared/side-bar';
 import type { ProfileRow } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
+import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../../services/api/user.service';
 import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
@@ -54,7 +55,7 @@ export class ProfileInfoComponent {
 
   protected readonly hideProfileInfo = computed(() => sideBar.hideProfileInfoSpecificHotelId?.[this.document()?.globals.hotelId ?? '']);
   private readonly isAnonymized = computed(() => this.userInfo()?.isAnonymized === 1);
-  private readonly profile = computed((): Readonly<Record<string, unknown>> => {
+  private readonly profile = computed((): Readonly<Record<string, NumberOrText | undefined>> => {
     const [guest, stay] = [this.profileInfo(), this.currentGuestInfo()];
     return guest && stay ? { ...guest, roomNumber: stay.roomNumber, checkIn: stay.checkin, checkOut: stay.checkout } : {};
   });
@@ -74,7 +75,7 @@ export class ProfileInfoComponent {
     return (sideBar.listMap ?? ROWS)
       .map(({ label, keyValue, ...texts }) => {
         const value = this.profile()[keyValue];
-        const text = typeof value === 'string' && value !== UNKNOWN ? value : '';
+        const text = value === UNKNOWN ? '' : String(value ?? '');
         return { label, value: Object.hasOwn(texts, text) ? texts[text] : text, isRoom: keyValue === 'roomNumber' };
       })
       .filter(({ value }) => value);
