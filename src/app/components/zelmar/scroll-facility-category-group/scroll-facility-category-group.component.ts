@@ -4,6 +4,7 @@ import type { FacilityGroup } from '../../../models/node-link';
 import { NavigationService } from '../../../services/utils/navigation.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
 
 const { config, hotelName } = environment.hotelEnvironment;
@@ -60,10 +61,7 @@ export class ScrollFacilityCategoryGroupComponent {
     texts: scrollViewHolder.facilityCategoryTitleContainerStyle,
     caption: scrollViewHolder.facilityCategoryCaptionStyle,
     subtitle: scrollViewHolder.facilityCategorySubtitleStyle,
-    extras:
-      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
-        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.categoryGroupCustomImgStyle }]
-        : [],
+    extras: extraPictures(scrollViewHolder, scrollViewHolder.categoryGroupCustomImgStyle),
   };
 
   protected goToNextPage(group: FacilityGroup): void {

@@ -4,11 +4,12 @@ import type { FacilityRecord } from '../../../models/facility-record';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
 
 const { finalViewHolder: config = {} } = environment.hotelEnvironment.config;
 
-const extras = config.customImage && config.customImageSrc ? [{ src: config.customImageSrc, style: config.customImageStyle }] : [];
+const extras = extraPictures(config, config.customImageStyle);
 
 /** A facility of a category. */
 @Component({

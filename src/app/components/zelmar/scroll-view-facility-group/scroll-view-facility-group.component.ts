@@ -3,6 +3,7 @@ import { environment } from '../../../../environments/environment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { extraPictures } from '../extra-pictures';
 
 const { hotelEnvironment } = environment;
 const { hotelName } = hotelEnvironment;
@@ -59,10 +60,7 @@ export class ScrollViewFacilityGroupComponent {
     texts: scrollViewHolder.facilityGroupTitleContainerStyle,
     caption: scrollViewHolder.facilityGroupCaptionStyle,
     subtitle: scrollViewHolder.facilityGroupSubtitleStyle,
-    extras:
-      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
-        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.facilityGroupCustomImgStyle }]
-        : [],
+    extras: extraPictures(scrollViewHolder, scrollViewHolder.facilityGroupCustomImgStyle),
   };
 
   protected goToNextPage({ id }: FacilityRecord): void {

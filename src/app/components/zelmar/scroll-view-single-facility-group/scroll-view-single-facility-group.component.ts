@@ -4,6 +4,7 @@ import type { FacilityRecord } from '../../../models/facility-record';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { extraPictures } from '../extra-pictures';
 
 const { config, hotelName } = environment.hotelEnvironment;
 const { scrollViewHolder = {} } = config;
@@ -49,10 +50,7 @@ export class ScrollViewSingleFacilityGroupComponent {
     image: scrollViewHolder.singleFacilityImageStyle,
     caption: scrollViewHolder.singleFacilityCaptionStyle,
     subtitle: scrollViewHolder.singleFacilityCaptionStyle,
-    extras:
-      scrollViewHolder.customImage && scrollViewHolder.customImageSrc
-        ? [{ src: scrollViewHolder.customImageSrc, style: scrollViewHolder.singleFacilitypCustomImgStyle }]
-        : [],
+    extras: extraPictures(scrollViewHolder, scrollViewHolder.singleFacilitypCustomImgStyle),
   };
 
   protected goToNextPage(facility: FacilityRecord): void {
