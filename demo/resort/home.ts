@@ -8,6 +8,12 @@ export const lettered = (file: string, name = ''): string => file.replace('.', `
 /** Whether the home menu leaves all names to the pictures. */
 export const namesInPictures = ({ homepage }: ConfigurationSet): boolean => !!homepage.groupNameStyle;
 
+/** Whether the tiles of lists do. */
+const listsInPictures = ({ scrollViewHolder }: ConfigurationSet): boolean => scrollViewHolder?.isCaptionEnabled === false;
+
+const withLetteredTiles = (node: PageTreeNode): PageTreeNode =>
+  node.class === 'ScrollView' ? { ...node, image: node.image.map((file, i) => lettered(file, node.buttons[i]?.titleHTML5)) } : node;
+
 /** Leaves it to the back end to say what stands behind a node. */
 const withoutPictures = (node: PageTreeNode): PageTreeNode => (node.class === 'FinalView' ? { ...node, images: ['aaa'] } : node);
 
@@ -17,6 +23,8 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const nodes = { ...document.screens_data };
   const root = nodes[1] as RootNode;
   if (homepage.homeview === 'scrollableView') for (const { node } of nodeLinks) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
+
+  if (listsInPictures(set)) for (const id of Object.keys(nodes)) nodes[id] = withLetteredTiles(nodes[id]!);
 
   const places = homepage.buttonsSize ?? homepage.buttonSizeSpecificHotelId?.[document.globals.hotelId];
   // One size alone is that of the first tile.

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { StyleMap } from '../../configurations/model';
 
 /** What a property changes of a tile. */
@@ -17,7 +17,7 @@ export interface TileLook {
 
 /**
  * A picture with a caption that the guest taps; listen to its `click`.
- * What stands between its tags follows the texts. Without a caption to see, `label` names it for screen readers.
+ * What stands between its tags follows the texts. Where the picture carries the name, `label` says it to screen readers, and shows if there is none.
  */
 @Component({
   selector: 'app-tile',
@@ -30,4 +30,6 @@ export class TileComponent {
   readonly subtitle = input<string | number | null>();
   readonly label = input<string | null>();
   readonly look = input<TileLook>({});
+
+  protected readonly name = computed(() => this.caption() || (this.image() ? null : this.label()));
 }
