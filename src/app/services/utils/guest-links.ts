@@ -56,7 +56,7 @@ export const urlReplace = (url: string, { login, profile, stay }: LinkGuest, hot
     ...(login && { globalResId: login.bookingNoOrigin, resId: login.reservationId }),
     ...(stay && { roomNo: stay.roomNumber, roomType: stay.roomType, roomPlan: stay.ratePlanName }),
   };
-  return url.replace(PLACEHOLDER, (whole, key: string) => (key in values ? encodeURIComponent(values[key] ?? '') : whole));
+  return url.replace(PLACEHOLDER, (whole, key: string) => (Object.hasOwn(values, key) ? encodeURIComponent(values[key] ?? '') : whole));
 };
 
 /** Puts a code of the guest's reservation into the addresses that a property's rules name; without a value to encode they stay. */

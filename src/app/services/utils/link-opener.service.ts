@@ -132,7 +132,8 @@ export class LinkOpenerService {
     const isExcursion = url.includes('vidazeduro');
     if (!isTaxi && !isExcursion && !url.includes('ihost')) return url;
 
-    if (!this.user.isLoggedIn() && !(isExcursion && global.vidazeduroWithoutLogin)) {
+    const isOpenToAll = isExcursion && road === 'link' && global.vidazeduroWithoutLogin;
+    if (!this.user.isLoggedIn() && !isOpenToAll) {
       await this.signIn(road);
       return undefined;
     }

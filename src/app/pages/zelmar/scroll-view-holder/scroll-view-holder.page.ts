@@ -28,6 +28,7 @@ import { TailorMadeService } from '../../../services/api/tailor-made.service';
 import { CustomizeService } from '../../../services/data/customize.service';
 import { AlertService } from '../../../services/utils/alert.service';
 import { BannerService } from '../../../services/utils/banner.service';
+import { BrowserService } from '../../../services/utils/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
 import { NodeNavigator } from '../../../services/utils/node-navigator.service';
@@ -37,7 +38,7 @@ import { masonry } from './masonry';
 import { type NodeLists, nodeLists } from './node-lists';
 import { SOCIAL } from './social-look';
 
-const { hotelName, didorazUrl, config } = environment.hotelEnvironment;
+const { hotelName, didorazUrl = '', config } = environment.hotelEnvironment;
 const { global, scrollViewHolder = {}, finalViewHolder } = config;
 
 /** Properties whose tiles stand in columns of unequal heights, and whose facilities take turns on slides. */
@@ -94,6 +95,7 @@ export class ScrollViewHolderPage {
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly banners = inject(BannerService);
+  private readonly browser = inject(BrowserService);
   private readonly customize = inject(CustomizeService);
   private readonly extras = inject(TailorMadeService);
   private readonly links = inject(InternalNavigationLinksService);
@@ -142,15 +144,20 @@ export class ScrollViewHolderPage {
     void this.nav.navigateBack('/');
   }
 
-  protected goToDinnerReservations(): void {
-    void this.links.goToAdvert({ url: didorazUrl });
+  protected async goToDinnerReservations(): Promise<void> {
+    await this.browser.open(await this.links.didorazDinnerReservation(didorazUrl));
   }
 
   private init(data: string, viewType?: string, index?: string): Observable<Lists> {
     switch (viewType) {
       case 'final-view':
       case 'FinalView':
-        return this.navigator.resolve(data).pipe(switchMap(({ link }) => this.setLinkedView(data, link)));
+        return this.navigator.resolve(data).pipe(
+          switchMap(({ link }) => {
+            const dinnerReservations = DINNER_NODES.includes(Number(link?.node));
+            return this.setLinkedView(data, link).pipe(map((lists) => ({ ...lists, dinnerReservations })));
+          }),
+        );
       case 'facility-group':
         return of(this.setFacilityGroups());
       case 'facility-category':
@@ -177,10 +184,9 @@ export class ScrollViewHolderPage {
 
   /** What the back end has for a node; a single facility, or a page without a list, opens in place of this screen. */
   private setLinkedView(data: string, link?: NodeLink): Observable<Lists> {
-    const dinnerReservations = !!didorazUrl && DINNER_NODES.includes(Number(link?.node));
     switch (link?.productType) {
       case 'facilitycategory':
-        return this.setFacilityCategory(link.product ?? '', data).pipe(map((lists) => ({ ...lists, dinnerReservations })));
+        return this.setFacilityCategory(link.product ?? '', data);
       case 'facilitycategorygroup':
         return this.setCategoryGroup(link.group ?? '');
       default: {
