@@ -100,7 +100,7 @@ export class TabsPage {
     switch (destination) {
       case 'ScrollView': {
         const viewType = this.trees.getTemplate(title) || 'ScrollView';
-        return this.screens.open('/tabs/home/scroll-view-holder', { data: title, caption, viewType });
+        return this.screens.open('/tabs/home/scroll-view-holder', { data: title, viewType, caption });
       }
       case 'FinalView':
         return this.navigation.onFindZelmarAction(title);

@@ -4,6 +4,8 @@ import type { LinkRoad } from './link-opener.service';
 export interface NavigationRules {
   /** Honour the set's switches for the list page and the newer detail screen. */
   readonly newScreens?: boolean;
+  /** Show content that stands for no product in the older detail screen all the same. */
+  readonly plainContent?: boolean;
   /** Open a map that says so as the list of its categories. */
   readonly listMaps?: boolean;
   readonly galleries?: boolean;
@@ -20,6 +22,9 @@ export interface NavigationRules {
 }
 
 export const TILES: NavigationRules = { newScreens: true, galleries: true, services: [], advert: 'tile' };
+
+/** Entries of a list that lead to content or outside the app. */
+export const LIST_TILES: NavigationRules = { ...TILES, plainContent: true, advert: 'link' };
 
 export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, services: ['directions'], advert: 'plain' };
 

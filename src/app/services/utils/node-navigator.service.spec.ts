@@ -1,18 +1,32 @@
+import { provideHttpClient } from '@angular/common/http';
+import { signal, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { NavController } from '@ionic/angular/nav-controller';
-import { BehaviorSubject, NEVER, Observable, Subject } from 'rxjs';
+import { provideTranslateService } from '@ngx-translate/core';
+import { BehaviorSubject, NEVER, Observable, of, Subject } from 'rxjs';
 import { environment } from '../../../environments/environment';
+import { HomeRootComponent } from '../../components/home-root/home-root.component';
+import { MainButtonsComponent } from '../../components/main-menu/main-buttons/main-buttons.component';
+import { ScrollViewComponent } from '../../components/zelmar/scroll-view/scroll-view.component';
 import type { GlobalRecord } from '../../configurations/model';
 import { advert, detail, gallery, list, map, pageTree, service } from '../../configurations/shared/page-tree';
 import type { NodeLink, NodeLinkResult } from '../../models/node-link';
 import type { PageTreeDocument } from '../../models/page-tree';
+import { homeContent } from '../../pages/home/home-content';
+import { TabsPage } from '../../pages/tabs/tabs.page';
+import { nodeLists } from '../../pages/zelmar/scroll-view-holder/node-lists';
 import { NodeLinksService } from '../api/node-links.service';
+import { PassportScanCheckInService } from '../api/passport-scan-check-in.service';
+import { UserService } from '../api/user.service';
 import { AlertService } from './alert.service';
 import { BannerService } from './banner.service';
 import { BrowserService } from './browser.service';
 import { DirectionService } from './direction.service';
+import { FirebaseAnalyticsService } from './firebase-analytics.service';
+import { FirebaseCloudMessagingService } from './firebase-cloud-messaging.service';
+import { GdprPreferencesService } from './gdpr-preferences.service';
 import { LinkOpenerService } from './link-opener.service';
 import { LoaderService } from './loader.service';
 import { FLOW_BUTTONS, MESSAGES, TILES } from './navigation-rules';
@@ -20,30 +34,33 @@ import { NodeNavigator } from './node-navigator.service';
 import { ZelmarService } from './zelmar.service';
 
 const [lat, lon] = ['35.25', '25.73'];
+const nodes = {
+  10: list('Stay', []),
+  11: detail('Wi-Fi'),
+  12: detail('Thalassa'),
+  13: detail('Dining'),
+  14: detail('Spa'),
+  20: service('Laundry', 'Clean shirts'),
+  21: service('amenity', 'Towels', { serviceKey: '7' }),
+  22: service('amenity', 'Towels', { serviceKey: '' }),
+  23: service('directions', 'Find us'),
+  24: service('MyProfile', 'Me'),
+  25: service('contactus', 'Call', { contactPhone: '+30', email: 'a@b.example' }),
+  26: service('casinopoints', 'Points'),
+  27: service('nowhere'),
+  28: service('calendar', 'Custom'),
+  30: advert('Guide', 'https://x.example/guide'),
+  40: map('Plan', 'resort', []),
+  41: map('Walks', 'list', []),
+  42: map('Around', 'area', []),
+  50: gallery('Photos', []),
+};
+const ids = Object.keys(nodes).map(Number);
+// The start screen, the menu, the bar and the list 2 lead to every node.
 const document = pageTree(
   { hotelId: 1, hotelName: 'Calverin', lat, lon },
-  { id: 1, tiles: [] },
-  {
-    10: list('Stay', []),
-    11: detail('Wi-Fi'),
-    12: detail('Thalassa'),
-    13: detail('Dining'),
-    14: detail('Spa'),
-    20: service('Laundry', 'Clean shirts'),
-    21: service('amenity', 'Towels', { serviceKey: '7' }),
-    22: service('amenity', 'Towels', { serviceKey: '' }),
-    23: service('directions', 'Find us'),
-    24: service('MyProfile', 'Me'),
-    25: service('contactus', 'Call', { contactPhone: '+30', email: 'a@b.example' }),
-    26: service('casinopoints', 'Points'),
-    27: service('nowhere'),
-    28: service('calendar', 'Custom'),
-    30: advert('Guide', 'https://x.example/guide'),
-    40: map('Plan', 'resort', []),
-    41: map('Walks', 'list', []),
-    42: map('Around', 'area', []),
-    50: gallery('Photos', []),
-  },
+  { id: 1, tiles: ids, menu: ids, tabs: ids },
+  { ...nodes, 2: list('Everything', ids) },
 );
 
 const links: readonly NodeLink[] = [
@@ -55,6 +72,21 @@ const links: readonly NodeLink[] = [
 const home = '/tabs/home';
 const holder = `${home}/scroll-view-holder`;
 const final = `${home}/final-view-holder`;
+const walks = `${holder};data=41;viewType=poiScrollCategories;caption=Walks`;
+const guide = 'https://x.example/guide';
+
+/** How a node opens: by a tile or menu that knows just its id, where these differ by what holds the link to it, and by what names its id. */
+interface Openings {
+  readonly tap: string;
+  readonly homeTile?: string;
+  readonly listTile?: string;
+  readonly menu?: string;
+  readonly tab?: string;
+  readonly message?: string;
+  readonly flowButton?: string;
+}
+
+const NEWER: GlobalRecord = { useListPage: true, useNewFinalView: true };
 
 describe('NodeNavigator', () => {
   const { global } = environment.hotelEnvironment.config;
@@ -77,7 +109,15 @@ describe('NodeNavigator', () => {
     Object.assign(global, set);
   };
 
-  beforeEach(() => {
+  /** Taps the button for a node that a component offers. */
+  const tap = (component: Type<unknown>, input: Record<string, unknown>, position = 0): void => {
+    const fixture = TestBed.createComponent(component);
+    Object.entries(input).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
+    fixture.detectChanges();
+    (fixture.nativeElement as HTMLElement).querySelectorAll('button')[position]?.click();
+  };
+
+  beforeEach(async () => {
     use({ dictionary: { 26: '/points' }, serviceIdsForCustomNavigation: ['28'] });
     opened = [];
     held = { result: links };
@@ -87,7 +127,12 @@ describe('NodeNavigator', () => {
     TestBed.configureTestingModule({
       providers: [
         provideRouter([]),
-        { provide: ZelmarService, useValue: { zelmarConfig: trees, getZelmarConfig: () => trees.value } },
+        provideHttpClient(),
+        provideTranslateService(),
+        {
+          provide: ZelmarService,
+          useValue: { zelmarConfig: trees, getZelmarConfig: () => trees.value, getTemplate: () => '' },
+        },
         { provide: NodeLinksService, useValue: { getNodeLinks: () => held, loadNodeLinks: () => loading } },
         { provide: LinkOpenerService, useValue: { open: note('link') } },
         {
@@ -99,7 +144,12 @@ describe('NodeNavigator', () => {
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
         { provide: DirectionService, useValue: { presentWayTo: note('way') } },
-        { provide: MenuController, useValue: { open: note('menu') } },
+        { provide: MenuController, useValue: { open: note('menu'), close: () => Promise.resolve(true) } },
+        { provide: UserService, useValue: { userInfo: of(null), isLoggedIn: () => false } },
+        { provide: FirebaseAnalyticsService, useValue: { setScreenName: () => undefined } },
+        { provide: FirebaseCloudMessagingService, useValue: { notificationCount: signal(0) } },
+        { provide: PassportScanCheckInService, useValue: {} },
+        { provide: GdprPreferencesService, useValue: {} },
         {
           provide: NavController,
           useFactory: (router = TestBed.inject(Router)) => {
@@ -107,67 +157,118 @@ describe('NodeNavigator', () => {
               opened.push(router.serializeUrl(router.createUrlTree(commands, options)));
               return Promise.resolve(true);
             };
-            return { navigateForward: go, navigateRoot: go };
+            return { navigateForward: go, navigateBack: go, navigateRoot: go };
           },
         },
       ],
     });
+    // Of the menu and the bar only what leads to nodes.
+    TestBed.overrideTemplate(
+      MainButtonsComponent,
+      '@for (row of rows(); track row) { @if (row.link) { <button (click)="open(row)"></button> } }',
+    );
+    TestBed.overrideTemplate(
+      TabsPage,
+      '@for (entry of tabButton(); track entry) { @if (entry.action?.title) { <button (click)="onTabFunction(entry)"></button> } }',
+    );
+    await TestBed.compileComponents();
     navigator = TestBed.inject(NodeNavigator);
   });
 
   afterAll(() => use(original));
 
-  // By id: what tiles and menus open, messages and links, and the quick buttons. A missing entry is the one before it.
-  it.each<[string, string | number, string, string?, string?]>([
-    ['the root', 1, '', '/?hotelId=3'],
-    ['a group', 10, `${holder};data=10;viewType=ScrollView;caption=Stay`],
-    ['a content page', '11', `${final};id=11;viewType=final-view`],
-    ['a facility', 12, `${final};id=12;viewType=facility`, undefined, 'banner 101, then 12'],
-    ['a category', 13, `${holder};data=13;viewType=final-view;caption=Dining`],
-    ['a group of categories', 14, `${holder};data=14;viewType=final-view;caption=Spa`],
-    ['a service, whatever its spelling', 20, `${home}/laundry?caption=Clean%20shirts&id=20`],
-    ['amenities of a group', 21, `${home}/amenities/7;caption=Towels`],
-    ['all amenities', 22, `${home}/amenities;caption=Towels`],
-    ['the way to the property', 23, '', 'way {"lat":35.25,"lon":25.73}'],
-    ['the profile', 24, '', '', 'menu main'],
-    ['a contact', 25, 'call +30 a@b.example'],
-    ['a service that the set leads elsewhere', 26, '/points;caption=Points'],
-    ['an unknown service', 27, ''],
-    ['a service with a page of the property', 28, 'browser '],
+  it.each<[string, number, Openings, GlobalRecord?]>([
+    ['the root', 1, { tap: '', message: '/?hotelId=3' }],
+    ['no node', 99, { tap: '', message: `${holder};data=99;viewType=FinalView` }],
+    ['a group', 10, { tap: `${holder};data=10;viewType=ScrollView;caption=Stay` }],
+    ['a content page', 11, { tap: `${final};id=11;viewType=final-view` }],
+    ['a facility', 12, { tap: `${final};id=12;viewType=facility`, flowButton: 'banner 101, then 12' }],
+    ['a category', 13, { tap: `${holder};data=13;viewType=final-view;caption=Dining` }],
+    ['a group of categories', 14, { tap: `${holder};data=14;viewType=final-view;caption=Spa` }],
+    ['a service, whatever its spelling', 20, { tap: `${home}/laundry?caption=Clean%20shirts&id=20` }],
+    ['amenities of a group', 21, { tap: `${home}/amenities/7;caption=Towels` }],
+    ['all amenities', 22, { tap: `${home}/amenities;caption=Towels` }],
+    ['the way to the property', 23, { tap: '', menu: `way {"lat":${lat},"lon":${lon}}`, message: `way {"lat":${lat},"lon":${lon}}` }],
+    ['the profile', 24, { tap: '', flowButton: 'menu main' }],
+    ['a contact', 25, { tap: 'call +30 a@b.example' }],
+    ['a service that the set leads elsewhere', 26, { tap: '/points;caption=Points' }],
+    ['an unknown service', 27, { tap: '' }],
+    ['a service with a page of the property', 28, { tap: 'browser ' }],
     [
       'an outside page',
       30,
-      'link https://x.example/guide tile',
-      'link https://x.example/guide plain',
-      'link https://x.example/guide flowButton',
+      {
+        tap: `link ${guide} tile`,
+        listTile: `link ${guide} link`,
+        menu: `link ${guide} link`,
+        tab: `link ${guide} link`,
+        message: `link ${guide} plain`,
+        flowButton: `link ${guide} flowButton`,
+      },
     ],
-    ['a resort map', 40, `${home}/map;superMapId=40;caption=Plan`],
-    ['a map as a list', 41, `${home}/supermap;id=41;caption=Walks`, `${holder};data=41;viewType=poiScrollCategories;caption=Walks`],
-    ['an area map', 42, `${home}/supermap;id=42;caption=Around`],
-    ['a gallery', 50, `${home}/photo-library;id=50;caption=Photos`, ''],
-    ['no node', 99, '', `${holder};data=99;viewType=FinalView`],
-  ])('opens %s', (_name, id, tiles, messages = tiles, flowButtons = messages) => {
-    for (const [rules, address] of [
-      [TILES, tiles],
-      [MESSAGES, messages],
-      [FLOW_BUTTONS, flowButtons],
-    ] as const) {
+    ['a resort map', 40, { tap: `${home}/map;superMapId=40;caption=Plan`, tab: `${home}/map;superMapId=40` }],
+    [
+      'a map as a list',
+      41,
+      { tap: `${home}/supermap;id=41;caption=Walks`, homeTile: walks, listTile: walks, tab: `${home}/map;superMapId=41`, message: walks },
+    ],
+    ['an area map', 42, { tap: `${home}/supermap;id=42;caption=Around`, tab: `${home}/map;superMapId=42` }],
+    ['a gallery', 50, { tap: `${home}/photo-library;id=50;caption=Photos`, tab: '', message: '' }],
+    [
+      'a group in the newer screens',
+      10,
+      {
+        tap: `${home}/list-page;data=10`,
+        tab: `${holder};data=10;viewType=ScrollView;caption=Stay`,
+        message: `${holder};data=10;viewType=ScrollView;caption=Stay`,
+      },
+      NEWER,
+    ],
+    [
+      'a content page in the newer screens',
+      11,
+      {
+        tap: `${home}/facility-final?id=11`,
+        listTile: `${final};id=11;viewType=final-view`,
+        message: `${final};id=11;viewType=final-view`,
+      },
+      NEWER,
+    ],
+    [
+      'a facility in the newer screens',
+      12,
+      { tap: `${home}/facility-final?id=101&linkNode=12`, message: `${final};id=12;viewType=facility`, flowButton: 'banner 101, then 12' },
+      NEWER,
+    ],
+    [
+      'a category in the newer screens',
+      13,
+      { tap: `${home}/list-page;data=13`, message: `${holder};data=13;viewType=final-view;caption=Dining` },
+      NEWER,
+    ],
+  ])('opens %s', (_name, id, { tap: tapped, message = tapped, flowButton = message, ...ofLink }, set) => {
+    if (set) use(set);
+    const position = ids.indexOf(id);
+    const ways: Record<string, [() => void, string]> = {
+      tap: [() => navigator.open({ id }, TILES), tapped],
+      message: [() => navigator.open({ id, h: 3 }, MESSAGES), message],
+      flowButton: [() => navigator.open({ id, h: 3 }, FLOW_BUTTONS), flowButton],
+      ...(position >= 0 && {
+        homeTile: [() => tap(HomeRootComponent, { data: homeContent(document, {}, String).buttons[position] }), ofLink.homeTile ?? tapped],
+        listTile: [
+          () => tap(ScrollViewComponent, { data: nodeLists.setDefaultScrollView(document, '2').buttons[position] }),
+          ofLink.listTile ?? tapped,
+        ],
+        menu: [() => tap(MainButtonsComponent, { document }, position), ofLink.menu ?? tapped],
+        tab: [() => tap(TabsPage, {}, position), ofLink.tab ?? tapped],
+      }),
+    };
+    const found = Object.entries(ways).map(([way, [open]]) => {
       opened = [];
-      navigator.open({ id, h: 3 }, rules);
-      expect(opened).toEqual(address ? [address] : []);
-    }
-  });
-
-  it.each<[string, number, string]>([
-    ['a group', 10, `${home}/list-page;data=10`],
-    ['a content page', 11, `${home}/facility-final?id=11`],
-    ['a facility', 12, `${home}/facility-final?id=101&linkNode=12`],
-    ['a category', 13, `${home}/list-page;data=13`],
-  ])('opens %s from a tile in the newer screens where the set has them', (_name, id, address) => {
-    use({ useListPage: true, useNewFinalView: true });
-    navigator.open({ id }, TILES);
-    navigator.open({ id }, MESSAGES);
-    expect(opened).toEqual([address, expect.stringContaining('-holder')]);
+      open();
+      return [way, opened.join(', ')];
+    });
+    expect(found).toEqual(Object.entries(ways).map(([way, [, address]]) => [way, address]));
   });
 
   it('remembers the list that a quick button opened', () => {

@@ -121,7 +121,7 @@ export class NodeNavigator {
       if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
       else await this.showList({ data: id, viewType: 'final-view', caption: reference.caption ?? caption });
     } else if (facility && rules.bannerFirst) await this.banners.getNodeLinkFacilities({ title: id }, link);
-    else if (rules.newScreens && global.useNewFinalView) {
+    else if (rules.newScreens && global.useNewFinalView && (facility || !rules.plainContent)) {
       const queryParams = facility ? { id: link.product, linkNode: link.node } : { id };
       await this.screens.open('/tabs/home/facility-final', {}, { queryParams });
     } else await this.screens.open('/tabs/home/final-view-holder', { id, viewType: facility ? 'facility' : 'final-view' });

@@ -3,14 +3,11 @@ import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
-import type { NumberOrText } from '../../../models/number-or-text';
-import { NodeLinksService } from '../../../services/api/node-links.service';
-import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
+import { LIST_TILES } from '../../../services/utils/navigation-rules';
 import { NavigationService } from '../../../services/utils/navigation.service';
-import { linkOf } from '../../../services/utils/node-target';
-import { findNode, opensAsList } from '../../../services/utils/page-tree';
+import { NodeNavigator } from '../../../services/utils/node-navigator.service';
+import { opensAsList } from '../../../services/utils/page-tree';
 import { ScreenService } from '../../../services/utils/screen.service';
-import { ZelmarService } from '../../../services/utils/zelmar.service';
 import { TileComponent } from '../../tile/tile.component';
 import { screenNode } from '../screen-node';
 import { linkTileLook } from './link-tile-look';
@@ -29,24 +26,22 @@ export class ScrollViewComponent {
   /** "social" on screens of that kind. */
   readonly type = input('');
 
-  private readonly links = inject(InternalNavigationLinksService);
   private readonly navigation = inject(NavigationService);
-  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly navigator = inject(NodeNavigator);
   private readonly route = inject(ActivatedRoute);
   private readonly screens = inject(ScreenService);
-  private readonly trees = inject(ZelmarService);
 
   private readonly zelmarId = screenNode();
   protected readonly cssClassName = config.differentClassIds?.[this.zelmarId] || 'itemContainer';
   protected readonly showOperationalTimes = config.showOperationalTimes;
+  protected readonly look = computed(() => linkTileLook(config, this.data() ?? {}, this.zelmarId));
+  protected readonly picture = computed(() => {
+    const { displayImage, image } = this.data() ?? {};
+    return this.look().hideImage ? undefined : displayImage || (typeof image === 'string' ? image : undefined);
+  });
   protected readonly isCaptionEnabled = computed(
     () => config.isCaptionEnabled !== false && (this.type() !== 'social' || config.isCaptionEnabledByType?.social !== false),
   );
-  protected readonly look = computed(() => linkTileLook(config, this.data() ?? {}, this.zelmarId));
-
-  protected imageOf({ image }: NodeButton): string | null {
-    return typeof image === 'string' ? image : null;
-  }
 
   protected goToNextPage(item: NodeButton): void {
     const { id, title = '', destination, caption } = item;
@@ -56,24 +51,13 @@ export class ScrollViewComponent {
     if (destination === 'Service') this.navigation.onFindZelmarAction(id);
     else if (destination === 'ScrollView') this.navigation.onFindZelmarAction(title);
     else if (item.instantExecuteBtn) this.navigation.onFindZelmarAction(item.bookinglinks?.[0]?.link);
-    else if (destination === 'FinalView') this.openContent(title);
-    else if (destination === 'Advert') this.openAdvert(title);
+    else if (destination === 'FinalView' || destination === 'Advert') this.navigator.open({ id: title }, LIST_TILES);
     else if (destination === 'Map') void this.screens.open('/tabs/home/map', { superMapId: title });
     else if (destination === 'SuperMap') this.openMap(item);
     else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
     else if (destination === 'FacilityFinalView' || destination === 'facilityGroup') {
       this.navigation.onFindZelmarAction(undefined, undefined, undefined, item);
     } else this.navigation.onPoiNavigation(item, this.route.snapshot.paramMap.get('poiScrollCategoriesId') ?? undefined);
-  }
-
-  private openContent(id: NumberOrText): void {
-    if (linkOf(this.nodeLinks.getNodeLinks()?.result, id)) this.navigation.onFindZelmarAction(id);
-    else void this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view' });
-  }
-
-  private openAdvert(id: NumberOrText): void {
-    const node = findNode(this.trees.getZelmarConfig(), id);
-    if (node?.class === 'Advert') void this.links.goToAdvert({ url: node.link });
   }
 
   private openMap({ title = '', caption, ResortMap, isList }: NodeButton): void {
