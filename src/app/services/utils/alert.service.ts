@@ -181,6 +181,7 @@ export class AlertService {
       { text: 'Cancel', role: 'cancel' },
     ];
     const alert = await this.open({ buttons, ...options, inputs: [{ type: 'text', ...field, name }] });
+    alert.querySelector('input')?.focus();
     const { role, data } = await alert.onWillDismiss<PromptResult<K>['data']>();
     return { data: { values: { [name]: role === 'ok' ? (data?.values[name] ?? '') : '' } as Record<K, string> } };
   }
