@@ -1,7 +1,23 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 
-/** Errors whose text has another name. The texts may hold the limits that the error names. */
-const TEXTS: Readonly<Record<string, string>> = { duplicateValuesError: 'duplicateValues', invalidPostalcode: 'invalidPostalCode' };
+/** The text of each error; it may hold the limits that the error names. */
+const TEXTS: Readonly<Record<string, string>> = {
+  required: 'required',
+  email: 'email',
+  invalidPhone: 'invalidPhone',
+  duplicateValuesError: 'duplicateValues',
+  invalidPassword: 'invalidPassword',
+  minlength: 'minlength',
+  maxlength: 'maxlength',
+  invalidRepeatPassword: 'invalidRepeatPassword',
+  invalidBirthDate: 'invalidBirthDate',
+  invalidWhiteSpace: 'invalidWhiteSpace',
+  invalidPostalcode: 'invalidPostalCode',
+  invalidImageType: 'invalidImageType',
+  invalidProfileImageSize: 'invalidProfileImageSize',
+  max: 'max',
+  min: 'min',
+};
 
 const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
 const PICTURE = /\.(png|tiff|jpg)$/i;
@@ -31,8 +47,11 @@ export const CustomValidator = {
   duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
     markField(controlName, 'duplicateValuesError', (field) => values.includes(field.value)),
 
-  /** The text that tells the guest of an error. */
-  getValidatorErrorMessage: (validatorName: string): string => `validationMessages.${TEXTS[validatorName] ?? validatorName}`,
+  /** The text that tells the guest of an error; some errors have none. */
+  getValidatorErrorMessage: (validatorName: string): string | undefined => {
+    const text = TEXTS[validatorName];
+    return text && `validationMessages.${text}`;
+  },
 };
 
 /** Marks the second field of a form while it differs from the first. */

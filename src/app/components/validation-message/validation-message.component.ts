@@ -31,7 +31,8 @@ export class ValidationMessageComponent {
   protected readonly message = computed(() => {
     this.change();
     const { errors, touched } = this.control();
-    const [error] = Object.entries(errors ?? {}) as [string, object | true][];
-    return touched && error ? { key: CustomValidator.getValidatorErrorMessage(error[0]), limits: Object(error[1]) as object } : undefined;
+    const [[error, limits] = ['', undefined]] = Object.entries(errors ?? {}) as [string, unknown][];
+    const key = CustomValidator.getValidatorErrorMessage(error);
+    return touched && key ? { key, limits: Object(limits) as object } : undefined;
   });
 }
