@@ -1,6 +1,16 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, ErrorHandler, isDevMode } from '@angular/core';
-import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withInMemoryScrolling, withPreloading } from '@angular/router';
+import { ApplicationConfig, ErrorHandler, inject, isDevMode } from '@angular/core';
+import {
+  NavigationError,
+  provideRouter,
+  RedirectCommand,
+  Router,
+  RouteReuseStrategy,
+  withComponentInputBinding,
+  withInMemoryScrolling,
+  withNavigationErrorHandler,
+  withPreloading,
+} from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
 import { Capacitor } from '@capacitor/core';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
@@ -17,6 +27,16 @@ import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-l
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
 
+/** What the router says of an address that it doesn't know. */
+const NO_MATCH = 4002;
+
+/** An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first. */
+const atUnknownAddress = ({ error }: NavigationError): RedirectCommand | undefined => {
+  const router = inject(Router);
+  const isLost = !router.navigated && (error as { code?: number }).code === NO_MATCH;
+  return isLost ? new RedirectCommand(router.parseUrl('/')) : undefined;
+};
+
 export const appConfig: ApplicationConfig = {
   providers: [
     provideRouter(
@@ -24,6 +44,7 @@ export const appConfig: ApplicationConfig = {
       withComponentInputBinding(),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withPreloading(PreloadModulesStrategy),
+      withNavigationErrorHandler(atUnknownAddress),
     ),
     provideHttpClient(
       withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),
