@@ -92,15 +92,24 @@ describe('UserService', () => {
     expect(emptied).toHaveBeenCalledOnce();
   });
 
+  it('lets a guest in who logs in before the check of the start', async () => {
+    users.logIn(ROOM).subscribe();
+    answer('/login_form', { result: { csrf: 'token' } });
+    users.onLoginCheck();
+    answer('/login_room', { result: { nor: '1', customerId: '1' } });
+    await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
+  });
+
   it('renews a remembered login also after a failed log-out, with the phone’s present push token', async () => {
-    await logIn(NAME, '2', true);
+    held = { _csrf_token: 'old', hotelId: 3, device: 'ionic', devicetoken: 'fffff', ...NAME };
+    users.setUserInfo({ customerId: '2' });
     TestBed.inject(GlobalService).set('fcmToken', 'push');
     users.onLoginCheck();
     expect(users.isLoggedIn()).toBe(false);
     http.expectOne(({ url }) => url.endsWith('/logout')).flush(null, { status: 500, statusText: 'Failed' });
     await vi.waitFor(() => answer('/login_form', { result: { csrf: 'fresh' } }));
     expect(answer('/login_check', { result: { nor: '1', customerId: '2' } })).toContain(
-      '_csrf_token=fresh&hotelId=0&device=ionic&devicetoken=push&',
+      '_csrf_token=fresh&hotelId=3&device=ionic&devicetoken=push&nickname=theo&',
     );
     await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
   });

@@ -88,6 +88,8 @@ export class UserService extends GuestRecords {
 
   /** Once at the start: renews a remembered login, or asks the back end whether it still holds the present one. */
   onLoginCheck(): void {
+    // The guest was faster than the page tree and has begun to log in or out.
+    if (this.session.login) return;
     if (this.remembered.isHeld) {
       // Without a network the guest stays logged in until there is one.
       whenOnline()
