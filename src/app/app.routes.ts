@@ -4,6 +4,13 @@ import { authStateGuard } from './services/auth/authstate.guard';
 import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
 
+/** The frame and the home screen load together with the routes that lead there. */
+const homeRoutes = async (): Promise<Routes> => {
+  void import('./pages/tabs/tabs.page');
+  void import('./pages/home/home.page');
+  return (await import('./pages/home/home.routes')).homeRoutes;
+};
+
 export const routes: Routes = [
   { path: '', pathMatch: 'full', canActivate: [landingGuard], children: [] },
   {
@@ -12,7 +19,7 @@ export const routes: Routes = [
     loadComponent: () => import('./pages/tabs/tabs.page').then((m) => m.TabsPage),
     children: [
       { path: '', pathMatch: 'full', redirectTo: 'home' },
-      { path: 'home', loadChildren: () => import('./pages/home/home.routes').then((m) => m.homeRoutes) },
+      { path: 'home', loadChildren: homeRoutes },
     ],
   },
   {
