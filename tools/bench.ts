@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { readFileSync, statSync } from 'node:fs';
 import { chromium, type Browser } from '@playwright/test';
 import { listTimes } from './bench/lists.ts';
+import { heapAfterVisits } from './bench/memory.ts';
 import { needChromium } from './chromium.ts';
 import { NODE, run } from './run.ts';
 import { writeTexts } from './texts.ts';
@@ -9,15 +10,15 @@ import { writeTexts } from './texts.ts';
 const RUNS = 7;
 
 interface Subject {
-  readonly name: string;
   readonly folder: string;
-  readonly port: string;
+  readonly port: number;
   /** What stands on the screen once the guest can begin. */
   readonly ready: string;
 }
 
-const app: Subject = { name: 'app', folder: 'dist/app', port: '4391', ready: 'app-home-root' };
-const bare: Subject = { name: 'bare page', folder: 'dist/bare/browser', port: '4392', ready: 'app-bare h1' };
+const app: Subject = { folder: 'dist/app', port: 4391, ready: 'app-home-root app-tile' };
+const bare: Subject = { folder: 'dist/bare/browser', port: 4392, ready: 'app-bare h1' };
+const home = `http://localhost:${app.port}/tabs/home`;
 
 /** Bytes of the scripts and styles that the start page names. */
 const firstLoad = ({ folder }: Subject): number => {
@@ -26,58 +27,57 @@ const firstLoad = ({ folder }: Subject): number => {
   return [...files].reduce((sum, file) => sum + statSync(`${folder}/${file}`).size, 0);
 };
 
-const median = (values: number[]): number => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
-
-/** Milliseconds from opening the address to the first screen, each time in a new browser profile. */
+/** Milliseconds from opening the address to the first screen, in a new browser profile. */
 const firstScreen = async (browser: Browser, { port, ready }: Subject): Promise<number> => {
-  const times: number[] = [];
-  for (let i = 0; i < RUNS; i++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
-    const page = await context.newPage();
-    const start = performance.now();
-    await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
-    await page.locator(ready).first().waitFor();
-    times.push(performance.now() - start);
-    await context.close();
-  }
-  return median(times);
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
+  const page = await context.newPage();
+  const start = performance.now();
+  await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
+  await page.locator(ready).first().waitFor();
+  const time = performance.now() - start;
+  await context.close();
+  return time;
 };
 
-/** Milliseconds from a tap to the list that it opens, in a page tree of so many nodes. */
-const openList = async (browser: Browser, size: number): Promise<number> =>
-  median(await listTimes(browser, `http://localhost:${app.port}/tabs/home`, size, RUNS));
+const median = (values: readonly number[]): number => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+const answers = async ({ port }: Subject): Promise<void> => {
+  while (!(await fetch(`http://localhost:${port}/`).catch(() => null))) await new Promise((resolve) => setTimeout(resolve, 100));
+};
+
+/** Prints what was measured beside what it is compared with. */
+const row = (what: string, value: number, unit: string, other: string, otherValue: number): void =>
+  console.log(
+    `${what.padEnd(22)}${value.toFixed(0)} ${unit}, ${other} ${otherValue.toFixed(0)} ${unit}, ratio ${(value / otherValue).toFixed(2)}`,
+  );
 
 const executablePath = needChromium();
+const build = ['build', '--progress', 'false'];
 writeTexts(['CalverinResort']);
-await run('ng', ['build', '--progress', 'false']);
-await run('ng', [
-  'build',
-  '--progress',
-  'false',
-  '--browser',
-  'tools/bench/bare.ts',
-  '--ts-config',
-  'tools/bench/tsconfig.json',
-  '--output-path',
-  'dist/bare',
-]);
+await run('ng', build);
+await run('ng', [...build, '--browser', 'tools/bench/bare.ts', '--ts-config', 'tools/bench/tsconfig.json', '--output-path', 'dist/bare']);
 
 const servers = [app, bare].map(({ folder, port }) =>
-  spawn('node', [...NODE, 'demo/server.ts'], { env: { ...process.env, PORT: port, APP: folder }, stdio: 'ignore' }),
+  spawn('node', [...NODE, 'demo/server.ts'], { env: { ...process.env, PORT: String(port), APP: folder }, stdio: 'ignore' }),
 );
 const browser = await chromium.launch({ executablePath });
 try {
-  await new Promise((resolve) => setTimeout(resolve, 1500));
-  const measure = async (subject: Subject) => ({ size: firstLoad(subject), time: await firstScreen(browser, subject) });
-  const [ofApp, ofBare] = [await measure(app), await measure(bare)];
-  const row = (what: string, a: number, b: number, unit: string) =>
-    console.log(`${what.padEnd(26)} ${a.toFixed(0)} ${unit}, ${bare.name} ${b.toFixed(0)} ${unit}, ratio ${(a / b).toFixed(2)}`);
-  row('first load', ofApp.size / 1000, ofBare.size / 1000, 'kB');
-  row('first screen', ofApp.time, ofBare.time, 'ms');
-  const [large, small] = [await openList(browser, 5000), await openList(browser, 50)];
-  console.log(
-    `${'list of 5,000 nodes'.padEnd(26)} ${large.toFixed(0)} ms, of 50 nodes ${small.toFixed(0)} ms, ratio ${(large / small).toFixed(2)}`,
-  );
+  await Promise.all([app, bare].map(answers));
+  row('first load', firstLoad(app) / 1000, 'kB', 'bare page', firstLoad(bare) / 1000);
+
+  // By turns, so that whatever else the machine does slows both.
+  const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] };
+  for (let i = 0; i < RUNS; i++) {
+    times.app.push(await firstScreen(browser, app));
+    times.bare.push(await firstScreen(browser, bare));
+  }
+  row('first screen', median(times.app), 'ms', 'bare page', median(times.bare));
+
+  const [large, small] = [await listTimes(browser, home, 5000, RUNS), await listTimes(browser, home, 50, RUNS)];
+  row('list of 5,000 nodes', median(large), 'ms', 'of 50 nodes', median(small));
+
+  const [before, after] = await heapAfterVisits(browser, home);
+  row('memory, 110 screens', after / 1000, 'kB', 'after 10 screens', before / 1000);
 } finally {
   await browser.close();
   servers.forEach((server) => server.kill());

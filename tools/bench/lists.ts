@@ -17,9 +17,8 @@ const treeOf = (size: number) => {
 };
 
 /** Milliseconds from each tap on the list's tile to its entries, in a page tree of so many nodes. */
-export const listTimes = async (browser: Browser, address: string, size: number, runs: number, globals = {}): Promise<number[]> => {
+export const listTimes = async (browser: Browser, address: string, size: number, runs: number): Promise<number[]> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
-  await context.addInitScript((values) => Object.assign(globalThis, values), globals);
   await context.route('**/pagetree/extract/**', (route) => route.fulfill({ json: treeOf(size) }));
   const page = await context.newPage();
   await page.goto(address);

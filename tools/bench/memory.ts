@@ -3,8 +3,11 @@ import type { Browser } from '@playwright/test';
 const WARM_UP = 10;
 const VISITS = 100;
 
-/** Bytes that the app holds after the first visits to a tile's screen and back, and after a hundred more. */
-export const heapAfterVisits = async (browser: Browser, address: string, tile: string): Promise<[number, number]> => {
+/** So many tiles of the home screen lead to a list. */
+const LISTS = 5;
+
+/** Bytes that the app holds after the first visits to screens and back, and after a hundred more. */
+export const heapAfterVisits = async (browser: Browser, home: string): Promise<[number, number]> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
@@ -14,15 +17,16 @@ export const heapAfterVisits = async (browser: Browser, address: string, tile: s
   };
   const visit = async (times: number): Promise<void> => {
     for (let i = 0; i < times; i++) {
-      const tiles = page.locator(tile);
-      await tiles.first().waitFor();
-      await tiles.nth(i % (await tiles.count())).dispatchEvent('click');
+      await page
+        .locator('app-home-root app-tile')
+        .nth(i % LISTS)
+        .dispatchEvent('click');
       await page.waitForURL(/tabs\/home\/./);
       await page.goBack();
       await page.waitForURL(/tabs\/home$/);
     }
   };
-  await page.goto(address);
+  await page.goto(home);
   await visit(WARM_UP);
   const before = await heap();
   await visit(VISITS);
