@@ -3,6 +3,10 @@ import type { Page } from '@playwright/test';
 /** What the phone's functions answer, by plug-in and function. */
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
+interface App {
+  readonly listeners: Record<string, ((data: unknown) => void)[]>;
+}
+
 const USUAL: PhoneAnswers = {
   App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' } },
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
@@ -15,11 +19,12 @@ const USUAL: PhoneAnswers = {
 export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(event: string, data?: object) => Promise<void>> => {
   await page.addInitScript(
     (plugins) => {
-      const listeners: Record<string, ((data: unknown) => void)[]> = {};
+      const listeners: App['listeners'] = {};
       Object.assign(globalThis, {
-        tellApp: (event: string, data: unknown) => listeners[event]?.forEach((listener) => listener(data)),
+        listeners,
         CapacitorCustomPlatform: { name: 'android' },
         Capacitor: {
+          isNativePlatform: () => true,
           PluginHeaders: Object.entries(plugins).map(([name, functions]) => ({
             name,
             methods: [
@@ -37,9 +42,12 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
     },
     { ...USUAL, ...answers },
   );
-  return (event, data) =>
-    page.evaluate(([name, value]) => (globalThis as unknown as { tellApp: (event: string, data: unknown) => void }).tellApp(name, value), [
+  return async (event, data) => {
+    // A phone keeps its news until the app listens.
+    await page.waitForFunction((name) => (globalThis as unknown as App).listeners[name], event);
+    await page.evaluate(([name, value]) => (globalThis as unknown as App).listeners[name]?.forEach((listener) => listener(value)), [
       event,
       data,
     ] as const);
+  };
 };

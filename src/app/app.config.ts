@@ -12,7 +12,6 @@ import {
   withPreloading,
 } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
-import { Capacitor } from '@capacitor/core';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -24,6 +23,7 @@ import { cabOfficeInterceptor } from './interceptors/cab-office.interceptor';
 import { httpErrorInterceptor } from './interceptors/http-error.interceptor';
 import { loaderInterceptor } from './interceptors/loader.interceptor';
 import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-localization.interceptor';
+import { isOnPhone } from './native/on-phone';
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
 
@@ -55,7 +55,7 @@ export const appConfig: ApplicationConfig = {
     }),
     // On a phone all files are there anyway, and the worker would keep an old version alive.
     provideServiceWorker('ngsw-worker.js', {
-      enabled: !isDevMode() && !Capacitor.isNativePlatform(),
+      enabled: !isDevMode() && !isOnPhone(),
       registrationStrategy: 'registerWhenStable:30000',
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

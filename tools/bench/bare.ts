@@ -1,10 +1,18 @@
 import { provideHttpClient } from '@angular/common/http';
 import { Component, isDevMode } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
-import { provideRouter, withComponentInputBinding } from '@angular/router';
+import {
+  provideRouter,
+  RouteReuseStrategy,
+  NoPreloading,
+  withComponentInputBinding,
+  withInMemoryScrolling,
+  withPreloading,
+} from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
@@ -19,10 +27,16 @@ class RootComponent {}
 
 bootstrapApplication(RootComponent, {
   providers: [
-    provideRouter([{ path: '**', component: BareComponent }], withComponentInputBinding()),
+    provideRouter(
+      [{ path: '**', component: BareComponent }],
+      withComponentInputBinding(),
+      withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
+      withPreloading(NoPreloading),
+    ),
     provideHttpClient(),
     provideIonicAngular({ mode: 'ios', useSetInputAPI: true }),
     provideTranslateService({ loader: provideTranslateHttpLoader({ prefix: 'assets/i18n/calverinresort/', suffix: '.json' }) }),
     provideServiceWorker('ngsw-worker.js', { enabled: !isDevMode() }),
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],
 }).catch((error: unknown) => console.error(error));

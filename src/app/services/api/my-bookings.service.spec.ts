@@ -1,7 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { AlertService } from '../utils/alert.service';
 import { SessionState } from '../utils/session-state.service';
 import { MyBookingsService } from './my-bookings.service';
 
@@ -10,7 +9,7 @@ describe('MyBookingsService', () => {
     const now = 1_800_000_000;
     vi.setSystemTime(now * 1000);
     TestBed.configureTestingModule({
-      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: AlertService, useValue: {} }],
+      providers: [provideHttpClient(), provideHttpClientTesting()],
     });
     const bookings = TestBed.inject(MyBookingsService);
     const booking = (room: string, from?: number, to?: number, activeBooking = false) =>

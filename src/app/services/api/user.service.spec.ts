@@ -3,7 +3,6 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import type { LoginForm, LoginRequest } from '../../models/login';
-import { AlertService } from '../utils/alert.service';
 import { GlobalService } from '../utils/global.service';
 import { LocalStorageService } from '../utils/local-storage.service';
 import { RememberedLogin } from '../utils/remembered-login.service';
@@ -50,7 +49,6 @@ describe('UserService', () => {
         provideHttpClient(),
         provideHttpClientTesting(),
         provideRouter([]),
-        { provide: AlertService, useValue: {} },
         { provide: LocalStorageService, useValue: { set: () => Promise.resolve(), remove: () => Promise.resolve() } },
         { provide: RememberedLogin, useValue: remembered },
       ],

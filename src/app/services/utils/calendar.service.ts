@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
+import { isOnPhone } from '../../native/on-phone';
 import { AlertService } from './alert.service';
 import { Moment, readMoment } from './days';
 
@@ -12,7 +12,7 @@ export class CalendarService {
 
   /** Asks for the guest's permission first. The screen stays as it is when the phone has no calendar or refuses. */
   async onCreateEvent(name: string, location: string, description: string, startDate: Date, endDate: Date): Promise<void> {
-    if (!Capacitor.isNativePlatform()) return;
+    if (!isOnPhone()) return;
     await this.onRequestReadWritePermission();
     try {
       const event = { title: name, location, description, startDate: startDate.getTime(), endDate: endDate.getTime() };

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
-import { FirebaseAnalytics } from '@capacitor-firebase/analytics';
+import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { settings } from '../../../environments/settings';
+import { isOnPhone } from '../../native/on-phone';
 
 /** A browser has to be told the cloud project; a phone's build carries it. */
 const startInBrowser = async (): Promise<boolean> => {
@@ -18,19 +18,24 @@ export class FirebaseAnalyticsService {
 
   /** A browser begins to count with the app's start, before any screen has a name. */
   start(): void {
-    this.report(() => Promise.resolve());
+    this.started ??= isOnPhone() ? Promise.resolve(true) : startInBrowser();
+    this.started.catch(() => undefined);
   }
 
   setUserId(userId: string): void {
-    this.report(() => FirebaseAnalytics.setUserId({ userId }));
+    this.report((analytics) => analytics.setUserId({ userId }));
   }
 
   setScreenName(screenName: string): void {
-    this.report(() => FirebaseAnalytics.setCurrentScreen({ screenName }));
+    this.report((analytics) => analytics.setCurrentScreen({ screenName }));
   }
 
-  private report(send: () => Promise<void>): void {
-    this.started ??= Capacitor.isNativePlatform() ? Promise.resolve(true) : startInBrowser();
-    this.started.then((started) => (started ? send() : undefined)).catch(() => undefined);
+  private report(send: (analytics: FirebaseAnalyticsPlugin) => Promise<void>): void {
+    const reported = async () => {
+      if (!(await this.started)) return;
+      const { FirebaseAnalytics } = await import('@capacitor-firebase/analytics');
+      await send(FirebaseAnalytics);
+    };
+    reported().catch(() => undefined);
   }
 }

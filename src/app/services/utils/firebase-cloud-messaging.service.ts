@@ -1,7 +1,7 @@
 import { inject, Injector, Service, signal } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
 import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
 import type { CloudMessage, PushPayload } from '../../models/cloud-message';
+import { isOnPhone } from '../../native/on-phone';
 import { PushInbox } from '../data/push-inbox.service';
 import { dateText } from './days';
 import { GlobalService } from './global.service';
@@ -23,7 +23,7 @@ export class FirebaseCloudMessagingService {
   private cloudMessageCount = 0;
 
   initPush(): void {
-    if (Capacitor.isNativePlatform()) this.registerPush().catch((error: unknown) => console.error(error));
+    if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));
   }
 
   /** Keeps a message for the inbox. */

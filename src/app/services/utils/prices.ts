@@ -1,4 +1,3 @@
-import { formatNumber } from '@angular/common';
 import { environment } from '../../../environments/environment';
 
 export type Price = number | string | null | undefined;
@@ -18,10 +17,12 @@ export const readPrice = (price: Price): number | null => {
   return roundPrice(Number(`${whole.replace(/[.,]/g, '')}.${decimals}`));
 };
 
+const TWO_DECIMALS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
 /** An amount as every screen shows it, "1,250.00 EUR"; empty without a price. */
 export const priceText = (price: Price, currency = environment.hotelEnvironment.currency): string => {
   const amount = readPrice(price);
-  return amount === null ? '' : `${formatNumber(amount, 'en-US', '1.2-2')} ${currency}`.trim();
+  return amount === null ? '' : `${amount.toLocaleString('en-US', TWO_DECIMALS)} ${currency}`.trim();
 };
 
 /** The same, but empty for a price in words, such as "on request", and for none. */

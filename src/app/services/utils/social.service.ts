@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
 import { EMPTY, Observable } from 'rxjs';
 import type { UserInfo } from '../../models/login';
+import { isOnPhone } from '../../native/on-phone';
 import { HttpService } from '../api/http.service';
 import { UserService } from '../api/user.service';
 import { guestApi } from './addresses';
@@ -20,7 +20,7 @@ export class SocialService {
 
   /** Opens a WhatsApp chat with the message typed in; only a phone has one. */
   whatsAppChat(message: string, whatsAppNumber: string): void {
-    if (!Capacitor.isNativePlatform()) return;
+    if (!isOnPhone()) return;
     window.open(`https://wa.me/${whatsAppNumber.replace(/\D/g, '')}?text=${encodeURIComponent(message)}`, '_system');
   }
 

@@ -1,5 +1,4 @@
 import { Component, inject, signal } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -21,7 +20,7 @@ const { hotelName, privacyPolicy } = environment.hotelEnvironment;
 /** Asks a guest who has just logged in for the consents that the account doesn't hold yet. */
 @Component({
   selector: 'app-login-consent',
-  imports: [ConsentComponent, FormsModule, IonButton, IonContent, IonHeader, IonTitle, IonToolbar, TranslatePipe],
+  imports: [ConsentComponent, IonButton, IonContent, IonHeader, IonTitle, IonToolbar, TranslatePipe],
   template: `
     <ion-header>
       <ion-toolbar>
