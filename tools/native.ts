@@ -35,6 +35,8 @@ const prepare = {
   android: () => {
     const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CALENDAR', 'WRITE_CALENDAR', 'POST_NOTIFICATIONS'];
     edit('app/src/main/AndroidManifest.xml', [
+      // A remembered login stays on its phone.
+      [/allowBackup="true"/, 'allowBackup="false"'],
       [/(?=\n<\/manifest>)/, permissions.map((what) => `\n    <uses-permission android:name="android.permission.${what}" />`).join('')],
       [
         /(?=\n\s*<\/activity>)/,
@@ -61,6 +63,18 @@ const prepare = {
     const entries = Object.entries(texts).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`);
     const scheme = `\t<key>CFBundleURLTypes</key>\n\t<array><dict><key>CFBundleURLSchemes</key><array><string>${id}</string></array></dict></array>\n`;
     edit('App/App/Info.plist', [[/(?=<\/dict>\s*<\/plist>)/, entries.join('') + scheme]]);
+    const hand = (event: string, argument: string, type: string, name: string) => `
+    func application(_ application: UIApplication, ${event} ${argument}: ${type}) {
+        NotificationCenter.default.post(name: .${name}, object: ${argument})
+    }
+`;
+    edit('App/App/AppDelegate.swift', [
+      [
+        /(?=\}\s*$)/,
+        hand('didRegisterForRemoteNotificationsWithDeviceToken', 'deviceToken', 'Data', 'capacitorDidRegisterForRemoteNotifications') +
+          hand('didFailToRegisterForRemoteNotificationsWithError', 'error', 'Error', 'capacitorDidFailToRegisterForRemoteNotifications'),
+      ],
+    ]);
   },
 };
 
