@@ -9,7 +9,7 @@ export interface DetailsRow {
 }
 
 /** A moment in seconds since 1970, or a day such as "2030-05-01", by the field's pattern; any other text stays as it is. */
-const momentText = (value: string | number | true, pattern = 'mediumDate', offset?: string): string => {
+const momentText = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
   const text = String(value);
   return isNaN(Number(text)) ? dateText(text, pattern) || text : propertyTime(Number(text), pattern, offset);
 };

@@ -1,7 +1,7 @@
-import { formatDate } from '@angular/common';
 import { inject, Injector, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
+import { lightFormat } from 'date-fns/lightFormat';
 import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
@@ -130,9 +130,7 @@ export class UserService extends GuestRecords {
       switchMap((reservation) => this.getBookingInfo(reservation.reservationId).pipe(map(({ data }) => ({ ...reservation, ...data })))),
     );
     this.follow(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
-      const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) =>
-        formatDate(seconds * 1000, 'yyyy-MM-dd', 'en-US'),
-      );
+      const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) => lightFormat(seconds * 1000, 'yyyy-MM-dd'));
       this.setUserInfo({ ...this.userInfo.value, reservationId, reservationSurname, checkin, checkout });
       if (room) localStorage.setItem(LocalStorage.roomNumber, room);
     });

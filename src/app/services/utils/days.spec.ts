@@ -1,5 +1,6 @@
 import { dateText, daysBetween, minuteText } from './days';
 import { kilometres } from './distances';
+import { propertyTime } from './property-time';
 
 describe('days', () => {
   it.each([
@@ -16,6 +17,13 @@ describe('days', () => {
     expect(daysBetween('2026-03-28 23:00', '2026-03-30 01:00')).toBe(2);
     expect(daysBetween('2026-03-05', '2026-03-04')).toBe(-1);
     expect(daysBetween('', '2026-03-04')).toBeNaN();
+  });
+
+  it.each([
+    ['GMT+03:00', '2026-03-05 15:00'],
+    ['GMT-02:30', '2026-03-05 09:30'],
+  ])('show noon in London at %s as %s', (offset, text) => {
+    expect(propertyTime(Date.UTC(2026, 2, 5, 12) / 1000, 'yyyy-MM-dd HH:mm', offset)).toBe(text);
   });
 
   it('have English names', () => expect(dateText('2026-09-05', 'EEE d MMM')).toBe('Sat 5 Sep'));

@@ -1,11 +1,12 @@
-import { formatDate } from '@angular/common';
 import {
   differenceInCalendarDays,
   eachDayOfInterval,
   eachWeekOfInterval,
   endOfMonth,
   endOfWeek,
+  format,
   isValid,
+  type Locale,
   parseISO,
   startOfMonth,
 } from 'date-fns';
@@ -19,9 +20,9 @@ export const readMoment = (moment: Moment): Date | null => {
 };
 
 /** A moment by a pattern such as "dd/MM/yy - HH:mm", with English names unless a locale is given; empty where it can't be read. */
-export const dateText = (moment: Moment, pattern: string, locale = 'en-US'): string => {
+export const dateText = (moment: Moment, pattern: string, locale?: Locale): string => {
   const date = readMoment(moment);
-  return date ? formatDate(date, pattern, locale) : '';
+  return date ? format(date, pattern, { locale }) : '';
 };
 
 /** The forms in which days and times travel. */
