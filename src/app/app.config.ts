@@ -51,7 +51,13 @@ export const appConfig: ApplicationConfig = {
     ),
     provideIonicAngular({ mode: 'ios', useSetInputAPI: true, navAnimation: pageTransitionAnimation }),
     provideTranslateService({
-      loader: provideTranslateHttpLoader({ prefix: `assets/i18n/${environment.hotelEnvironment.hotelName}/`, suffix: '.json' }),
+      // Without its texts no screen can be read, nor does a form know what its guest must agree to.
+      loader: provideTranslateHttpLoader({
+        prefix: `assets/i18n/${environment.hotelEnvironment.hotelName}/`,
+        suffix: '.json',
+        failOnError: true,
+      }),
+      retry: { count: 5, delay: 1000 },
     }),
     // On a phone all files are there anyway, and the worker would keep an old version alive.
     provideServiceWorker('ngsw-worker.js', {

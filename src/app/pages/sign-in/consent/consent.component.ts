@@ -24,7 +24,7 @@ import type { DocumentLink } from '../sign-up/consents';
     }
     <div class="links">
       @for (link of links(); track $index) {
-        <button type="button" (click)="read.emit(link.document)">{{ link.text }}</button>
+        <button class="app-link" type="button" (click)="read.emit(link.document)">{{ link.text }}</button>
       }
     </div>
   `,

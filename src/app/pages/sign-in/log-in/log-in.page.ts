@@ -127,7 +127,8 @@ export class LogInPage {
     this.analytics.setScreenName(ScreenName.Login);
     void inject(TranslateService)
       .getAsync('signIn')
-      .then((texts: SignInTexts) => this.askForConsents(texts));
+      .then((texts: SignInTexts) => this.askForConsents(texts))
+      .catch(() => undefined);
 
     const dates = this.form.controls.ways.controls.dates?.controls;
     dates?.checkInDate?.valueChanges.pipe(takeUntilDestroyed()).subscribe((arrival) => {
