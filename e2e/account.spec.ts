@@ -1,7 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import type { PropertyName } from '../src/app/configurations';
 import { expect, test } from './app.ts';
+import { expectAccessible } from './axe.ts';
 
 const dialog = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
 
@@ -38,6 +37,7 @@ test('a new guest makes an account, and corrects an address that has one', async
   await expect(page.getByText('The two passwords differ.')).toBeVisible();
   await fill('Repeat the password', 'harbour1!');
   await expect(submit).toBeDisabled();
+  await expectAccessible(page);
   await page.getByRole('checkbox', { name: 'I have read and accept the privacy policy.' }).click();
   await submit.click();
   await closeDialog(page, 'There is already an account');
@@ -62,6 +62,8 @@ test('a new guest makes an account, and corrects an address that has one', async
 test('a forgotten password is asked for with the keyboard alone', async ({ open, page, backEnd }) => {
   await open('/forgot-password');
   const email = page.getByLabel('E-mail address');
+  await expect(email).toBeVisible();
+  await expectAccessible(page);
   for (const [typed, answer] of [
     ['', 'Please enter your e-mail address.'],
     ['ada@marlow', 'This is not a complete e-mail address.'],
@@ -96,6 +98,7 @@ test('an account that the back end keeps stays open; once deleted, nothing of th
   await confirm();
   await closeDialog(page, 'Oops');
   expect(await storedOfGuest(page)).toContain('userInfo');
+  await expectAccessible(page);
 
   await confirm();
   await closeDialog(page, 'Your account has been successfully deleted.');
@@ -121,6 +124,7 @@ test('wishes are sent only once the stored ones are known', async ({ open, page,
   await page.getByRole('checkbox', { name: 'A quiet room' }).click();
   await page.locator('ion-segment-button', { hasText: 'Allergies' }).click();
   await page.getByLabel('Other:').fill('Sesame & kiwi');
+  await expectAccessible(page);
   await send.click();
   await closeDialog(page, 'We will keep your wishes in mind.');
   const [sent] = await backEnd.requests('customerPreferences/set');
@@ -136,6 +140,7 @@ test('the profile menu follows the guest’s stay, and a log-out leaves nothing'
   }, JSON.stringify(result));
   await open('/tabs/home/profile', 'Yavrel');
   await expect(page.getByText('Ada Marlow')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'My Details' }).click();
   await expect(page.getByText('ada@marlow.example')).toBeVisible();
   await page.goBack();
@@ -152,23 +157,13 @@ test('the profile menu follows the guest’s stay, and a log-out leaves nothing'
   expect(await storedOfGuest(page)).toEqual([]);
 });
 
-const screens: [address: string, property: PropertyName, waitFor: string][] = [
-  ['/sign-up', 'Trevallo', 'Create my account'],
-  ['/forgot-password', 'CalverinResort', 'Send'],
-  ['/preferences', 'CalverinResort', 'Send'],
-  ['/my-stay', 'CalverinResort', 'My bookings'],
-  ['/my-account', 'CalverinResort', 'What we may do with my data'],
-  ['/tabs/home/profile', 'Yavrel', 'Log out'],
-  ['/tabs/home/app-settings', 'CalverinResort', 'Privacy'],
-];
-
-for (const [address, property, button] of screens) {
-  test(`${address} can be used by everyone`, async ({ open, page, logIn }) => {
-    await logIn();
-    await open(address, property);
-    await expect(page.getByRole('button', { name: button })).toBeVisible();
-    // The app keeps its scale; texts follow the phone's own text size.
-    const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
-    expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
-  });
-}
+test('the stay leads to bookings, messages and the page about the guest’s data, in the guest’s language', async ({ open, page, logIn }) => {
+  await logIn();
+  await page.addInitScript(() => Object.assign(localStorage, { languageChangedManually: 'true', language: 'bg' }));
+  await open('/my-stay', 'Nurbain');
+  await expect(page.getByRole('listitem')).toHaveText(['My bookings', 'My messages', 'What we may do with my data']);
+  await expectAccessible(page);
+  const opened = page.waitForEvent('popup');
+  await page.getByText('What we may do with my data').click();
+  await expect(await opened).toHaveURL(/\/bg-bg$/);
+});

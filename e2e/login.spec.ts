@@ -129,6 +129,7 @@ test('where the app starts with the log-in, the guest first chooses a hotel', as
   await page.getByPlaceholder('Password').fill('seabreeze');
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeDisabled();
   await page.getByRole('radio', { name: 'Lusandro Village' }).click();
+  await expectAccessible(page);
   await submit(page);
   await expect(page).toHaveURL('/tabs/home');
   expect((await backEnd.requests('login_check')).map(({ body }) => new URLSearchParams(body).get('hotelId'))).toEqual(['5']);

@@ -77,7 +77,7 @@ export const account: Area = (server) => {
     const page = `/backend/${c.req.param('property')}/mobile/${CONSENTS}`;
     return c.json({ link: new URL(page, c.req.header('referer') ?? c.req.url).href });
   });
-  server.get(`${GUEST}/${CONSENTS}`, (c) =>
+  server.get(`${GUEST}/${CONSENTS}/:language?`, (c) =>
     c.html(
       '<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Your data</title><body style="font:18px/1.5 sans-serif;margin:2rem"><h1>Your data</h1><p>We use your details for your stay and for nothing else.</p></body></html>',
     ),
