@@ -5,4 +5,7 @@ test('the tab bar marks what the guest has tapped', async ({ open, page }) => {
   const bar = page.getByRole('navigation');
   await expect(bar.getByRole('button')).toHaveText(['Home', 'Activities', 'Dining', 'Map', 'Profile']);
   await expect(bar.locator('.selectedItem')).toHaveText('Home');
+  await bar.getByRole('button', { name: 'Activities' }).click();
+  await expect(page).toHaveURL(/list-page/);
+  await expect(bar.locator('.selectedItem')).toHaveText('Activities');
 });

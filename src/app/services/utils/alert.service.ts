@@ -39,9 +39,10 @@ export class AlertService {
   /** Fetched with the service, since a dialog must also open once the network is gone. */
   private readonly controller = import('@ionic/angular/alert-controller').then((m) => this.injector.get(m.AlertController));
 
-  /** Opens any other dialog. */
+  /** Opens any other dialog. One without a header goes by its message. */
   async open(options: AlertOptions): Promise<HTMLIonAlertElement> {
-    const alert = await (await this.controller).create(options);
+    const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
+    const alert = await (await this.controller).create({ ...options, htmlAttributes });
     await alert.present();
     return alert;
   }

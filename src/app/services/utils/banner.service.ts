@@ -141,14 +141,16 @@ export class BannerService {
     await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title });
   }
 
-  /** A failed request shows nothing of its own. */
+  /** Only a guest who has asked hears of a day without an item, or of a failure. */
   private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, show: (item: TipOfferItem) => void): void {
     this.offers[request](storedHotel(), DEVICE).subscribe({
       next: ({ result }) => {
         if (result && 'path' in result) show(result);
         else if (showEmptyMessage) this.alerts.presentAlertMessage(this.text('Information'), this.text(none));
       },
-      error: () => undefined,
+      error: (failure: unknown) => {
+        if (showEmptyMessage) this.alerts.presentFailure(failure);
+      },
     });
   }
 
