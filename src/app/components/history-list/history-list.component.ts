@@ -21,7 +21,7 @@ const isToCome = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => star
   selector: 'app-history-list',
   imports: [IonIcon, TileComponent],
   templateUrl: './history-list.component.html',
-  styleUrl: './history-list.component.css',
+  styleUrls: ['../next-line.css', './history-list.component.css'],
 })
 export class HistoryListComponent {
   readonly data = input<readonly ReservationEvent[] | null>();

@@ -24,7 +24,7 @@ const { global, homepage } = environment.hotelEnvironment.config;
   selector: 'app-my-stay-main',
   imports: [BarMenuComponent, CalendarBarMenuComponent, FacilityTileComponent, HistoryListComponent, SkeletonComponent],
   templateUrl: './my-stay-main.page.html',
-  styleUrl: './my-stay-main.page.css',
+  styleUrls: ['./my-stay-main.page.css', '../../components/next-line.css'],
 })
 export class MyStayMainPage {
   private readonly reservations = inject(ReservationsService);
