@@ -92,8 +92,11 @@ test('the next guest finds nothing of one whose session was lost', async ({ open
 });
 
 test('a guest without consents is asked for them, by keyboard alone', async ({ open, page, backEnd }) => {
-  // In the lightest of all main colours.
-  await open('/log-in', 'Harrowdel');
+  // This property has the lightest of all main colours.
+  await open('/sign-in', 'Harrowdel');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByLabel('User name')).toBeVisible();
   await expectAccessible(page);
   await page.getByLabel('User name').focus();
   await page.keyboard.type('theo@lindqvist.example');
