@@ -1,11 +1,12 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { textsOf } from '../tools/merged-texts.ts';
 import { areas } from './areas/index.ts';
 import { picture } from './pictures/picture.ts';
 import { sessionOf, withSession, type Demo, type Otherwise } from './session.ts';
 
-const { PORT = '4201', APP = 'dist/app' } = process.env;
+const { PORT = '4201', APP } = process.env;
 const server = new Hono<Demo>();
 
 /** Pictures that were drawn already; the oldest make room. */
@@ -34,7 +35,21 @@ server.all('/backend/*', (c) => {
   return c.json({ result: { nor: '0', msg: 'Not available here.' } }, 404);
 });
 
-server.use('*', serveStatic({ root: APP }));
-server.get('*', serveStatic({ path: `${APP}/index.html` }));
+if (APP) {
+  server.use('*', serveStatic({ root: APP }));
+  server.get('*', serveStatic({ path: `${APP}/index.html` }));
+} else {
+  // While the app is being developed, its texts come fresh from their sources.
+  server.get('/assets/i18n/:property{[a-z-]+}/:file{[a-z]+\\.json}', (c) => {
+    const { property, file } = c.req.param();
+    return c.json(textsOf(property, file.replace('.json', '')));
+  });
+}
 
-serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`));
+serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`)).on(
+  'error',
+  ({ message }: Error) => {
+    console.error(message);
+    process.exit(1);
+  },
+);

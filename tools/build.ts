@@ -1,7 +1,8 @@
+import { chosenProperty } from './property.ts';
 import { defines, run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 // npm run build -- Nurbain
-const [property = 'CalverinResort', ...rest] = process.argv.slice(2);
+const [property, rest] = chosenProperty(process.argv.slice(2));
 writeTexts([property]);
 await run('ng', ['build', ...defines(property), ...rest]);

@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 
 // The shell has no windows of its own and needs a third of the time.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
@@ -9,8 +9,8 @@ export const findChromium = (): string | undefined =>
 
 /** Installs Debian's Chromium where none is found and this user may. */
 export const needChromium = (): string => {
-  if (!findChromium() && process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+  if (!findChromium() && process.getuid?.() === 0) {
+    spawnSync('apt-get', ['update']);
     const install = (name: string) => spawnSync('apt-get', ['install', '-y', name]).status === 0;
     if (!install('chromium-headless-shell')) install('chromium');
   }

@@ -1,19 +1,21 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as properties from '../src/app/configurations/environments';
 import type { Settings } from '../src/environments/settings';
+import { chosenProperty } from './property.ts';
 import { defines, installation, run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 // npm run native -- android Nurbain
-const [platform = '', property = 'CalverinResort'] = process.argv.slice(2);
-if (!['android', 'ios'].includes(platform) || !(property in properties)) {
+const [platform = '', ...names] = process.argv.slice(2);
+if (platform !== 'android' && platform !== 'ios') {
   console.error('Name the kind of phone and the property: npm run native -- android Nurbain');
   process.exit(1);
 }
+const [property] = chosenProperty(names);
 
 Object.assign(globalThis, { SETTINGS: installation() });
 const { settings } = (await import('../src/environments/settings')) as { settings: Settings };
-const { hotelName } = properties[property as keyof typeof properties];
+const { hotelName } = properties[property];
 
 const id = settings.appId || `app.stayvane.${hotelName.toLowerCase()}`;
 const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
@@ -101,7 +103,7 @@ writeFileSync(
 if (existsSync(folder)) await run('cap', ['sync', platform]);
 else {
   await run('cap', ['add', platform]);
-  prepare[platform as keyof typeof prepare]();
+  prepare[platform]();
 }
 if (platform === 'android') {
   edit('app/build.gradle', [

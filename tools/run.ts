@@ -4,10 +4,11 @@ import { existsSync, readFileSync } from 'node:fs';
 /** How Node.js starts a file that imports the app's own modules. */
 export const NODE = ['--disable-warning=ExperimentalWarning', '--import', './tools/source-imports.ts'];
 
-/** Runs a program in this terminal; a failure ends the run with its code. */
+/** Runs a program in this terminal; a failure ends the run with its code, and whatever else still runs with it. */
 export const run = (program: string, args: string[], env: Record<string, string> = {}): Promise<void> =>
   new Promise((resolve) => {
     const child = spawn(program, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+    process.once('exit', () => child.kill());
     child.on('exit', (code) => (code === 0 ? resolve() : process.exit(code ?? 1)));
   });
 
