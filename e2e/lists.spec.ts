@@ -13,6 +13,14 @@ test('a list leads to its entries and back to itself', async ({ open, page }) =>
   await expect(entry).toBeVisible();
 });
 
+test('a start without content offers another try, on every screen', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/503/);
+  await backEnd.answer({ path: '/pagetree/extract/', status: 503, times: 1 });
+  await open(`${LIST};data=40`);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Excursions' })).toBeVisible();
+});
+
 test('a group leads to its categories, and a reload finds the category again', async ({ open, page }) => {
   await open(`${LIST};data=20`);
   await page.getByRole('button', { name: /^Massages/ }).click();

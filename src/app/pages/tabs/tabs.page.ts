@@ -1,11 +1,13 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
+import { EmptyPagePlaceholderComponent } from '../../components/empty-page-placeholder/empty-page-placeholder.component';
 import { MainMenuComponent } from '../../components/main-menu/main-menu.component';
 import type { TabAction } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
@@ -30,7 +32,7 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
 /** The frame of every screen below /tabs: the screen, the side menu and, along the bottom edge, the property's bar. */
 @Component({
   selector: 'app-tabs',
-  imports: [IonIcon, IonRouterOutlet, MainMenuComponent, TranslatePipe],
+  imports: [EmptyPagePlaceholderComponent, IonButton, IonIcon, IonRouterOutlet, MainMenuComponent, TranslatePipe],
   templateUrl: './tabs.page.html',
   styleUrl: './tabs.page.css',
 })
@@ -53,6 +55,8 @@ export class TabsPage {
 
   /** A property that is being left keeps its bar until the next one's page tree comes. */
   protected readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
+  /** No screen has anything to show then. */
+  protected readonly hasFailed = computed(() => !this.document() && this.trees.hasFailed());
   private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? localStorage.getItem(LocalStorage.hotelId) ?? '');
 
   protected readonly isShown = computed(() => showsTabBar(this.tabs, this.propertyId()) && !this.tabBar.isHidden());
@@ -86,6 +90,10 @@ export class TabsPage {
       const home = this.tabButton().find((entry) => entry.homeRoot);
       if (home) this.selectedMenu.set(home.code);
     });
+  }
+
+  protected fetchZelmar(): void {
+    this.trees.load().subscribe({ error: () => undefined });
   }
 
   protected onTabFunction({ code, path, action, label }: TabEntry): void {

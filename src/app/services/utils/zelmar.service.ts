@@ -1,5 +1,5 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Injector, Service } from '@angular/core';
+import { inject, Injector, Service, signal } from '@angular/core';
 import { BehaviorSubject, defer, EMPTY, filter, finalize, Observable, of, Subject, takeUntil, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../configurations/model';
@@ -56,6 +56,8 @@ export class ZelmarService {
 
   /** Whether a document is on its way from the back end. */
   isLoading = false;
+  /** Whether the last try to fetch one failed. */
+  readonly hasFailed = signal(false);
 
   /** The current document, and every later one; null while there is none. */
   readonly zelmarConfig = this.document.asObservable();
@@ -104,10 +106,11 @@ export class ZelmarService {
 
       this.newerLoad.next();
       this.isLoading = true;
+      this.hasFailed.set(false);
       return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
         takeUntil(this.newerLoad),
         filter(isDocument),
-        tap((document) => this.hold(document)),
+        tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
     });
