@@ -1,7 +1,7 @@
 import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
 import { brand } from '../pictures/brand.ts';
-import { categories, withPictures } from '../resort/facilities.ts';
+import { categories, type Category, withPictures } from '../resort/facilities.ts';
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { groupPropertyName } from './group.ts';
@@ -13,8 +13,14 @@ const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 const setOf = (property: string) =>
   (Object.keys(properties) as (keyof typeof properties)[]).find((name) => properties[name].hotelName === property) ?? 'CalverinResort';
 
-const pictured = (property: string, category: (typeof categories)[number]) => ({
-  ...withPictures(property, category),
+/** Where the tiles of categories show no names, these stand in the pictures. */
+const named = (property: string, category: Category): Category => {
+  const isNamed = property !== 'wendrel' && !sets[setOf(property)].scrollViewHolder?.disableFacilityCategoryGroupCaption;
+  return isNamed || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
+};
+
+const pictured = (property: string, category: Category) => ({
+  ...withPictures(property, named(property, category)),
   facilities: category.facilities.map((facility) => {
     const record = withPictures(property, facility);
     return record.image && namesInPictures(sets[setOf(property)]) ? { ...record, image: lettered(record.image, record.name) } : record;

@@ -1,6 +1,6 @@
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 
-interface Category {
+export interface Category {
   readonly id: number;
   readonly name: string;
   readonly subtitle?: string;
