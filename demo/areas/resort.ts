@@ -34,7 +34,8 @@ export const resort: Area = (server) => {
     // Photos take the place of the logo that other properties show over their picture.
     const set = sets[setOf(property)];
     const name = groupPropertyName(property, Number(id)) ?? brand(property).name.join(' ');
-    return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, !!set.homepage.slideOpts), set));
+    const features = { hasSlider: !!set.homepage.slideOpts, hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
+    return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 
   server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));

@@ -38,7 +38,7 @@ const around: readonly Point[] = [
 ];
 
 /** The resort as every property's guests see it here. */
-export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): PageTreeDocument =>
+export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, hasSocial = false } = {}): PageTreeDocument =>
   pageTree(
     {
       hotelId,
@@ -75,6 +75,7 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
         to(96, 'contact.png', 6),
         to(92, 'feedback.png', 7),
         to(66, 'website.png', 8),
+        ...(hasSocial ? [to(67, 'share.png', 9)] : []),
       ],
       // The bars of the other properties are full.
       tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
@@ -181,6 +182,9 @@ export const treeOf = (hotelId: number, hotelName: string, hasSlider = false): P
       ),
       65: advert('Guest guide (PDF)', 'https://www.example.com/guest-guide.pdf'),
       66: advert('Our web site', 'https://www.example.com/'),
+      67: list('Follow us', [to(68, 'sunset-bay--Photos.jpg'), to(69, 'sailing-bay--Films.jpg')], { hasTemplate: true }),
+      68: advert('Photos', 'https://www.example.com/photos'),
+      69: advert('Films', 'https://www.example.com/films'),
 
       70: map('Resort map', 'resort', [
         category('Restaurants', 'dining', dining, 'dining.png'),
