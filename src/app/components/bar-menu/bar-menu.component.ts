@@ -2,13 +2,22 @@ import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import type { BarMenu } from '../../configurations/model';
+import { InViewDirective } from '../in-view.directive';
 
 /** A row of filters. The choice stands in the query of the screen's address, where the screen reads it too. */
 @Component({
   selector: 'app-bar-menu',
+  imports: [InViewDirective],
   template: `
     @for (item of menu()?.data; track item.code) {
-      <button type="button" [attr.aria-pressed]="item.code === selected()" (click)="onSelectItem(item.code)">{{ item.label }}</button>
+      <button
+        type="button"
+        [attr.aria-pressed]="item.code === selected()"
+        [appInView]="item.code === selected()"
+        (click)="onSelectItem(item.code)"
+      >
+        {{ item.label }}
+      </button>
     }
   `,
   styleUrl: '../bar.css',

@@ -1,24 +1,25 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, input, viewChildren } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { addDays } from 'date-fns';
 import { environment } from '../../../environments/environment';
 import { dateText, daysBetween, dayText, readMoment } from '../../services/utils/days';
-import { scrolling } from '../../services/utils/scrolling';
+import { InViewDirective } from '../in-view.directive';
 
 const { customWeek } = environment.hotelEnvironment.config.global;
 
 /** The days of a stay in a row. The chosen one stands as `date` in the query of the screen's address, where the screen reads it too. */
 @Component({
   selector: 'app-calendar-bar-menu',
+  imports: [InViewDirective],
   template: `
     @for (day of days(); track day) {
       <button
-        #chip
         type="button"
         [id]="key() + $index"
         [attr.aria-label]="dateText(day, 'EEEE d MMMM')"
         [attr.aria-pressed]="day === selected()"
+        [appInView]="day === selected()"
         [attr.aria-current]="day === today ? 'date' : null"
         (click)="onSelectDate(day)"
       >
@@ -44,7 +45,6 @@ export class CalendarBarMenuComponent {
 
   private readonly router = inject(Router);
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
-  private readonly chips = viewChildren<ElementRef<HTMLElement>>('chip');
 
   protected readonly dateText = dateText;
   protected readonly today = dayText(new Date());
@@ -54,13 +54,6 @@ export class CalendarBarMenuComponent {
     return start && nights >= 0 ? Array.from({ length: nights + 1 }, (_, i) => dayText(addDays(start, i))) : [];
   });
   protected readonly selected = computed(() => this.query()?.get('date') || customWeek?.startDate || this.today);
-
-  constructor() {
-    afterRenderEffect(() => {
-      const chip = this.chips()[this.days().indexOf(this.selected())];
-      chip?.nativeElement.scrollIntoView({ behavior: scrolling(), block: 'nearest', inline: 'center' });
-    });
-  }
 
   protected onSelectDate(date: string): void {
     const address = this.router.parseUrl(this.router.url);
