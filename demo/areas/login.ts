@@ -48,6 +48,9 @@ const inSegment = (segment: string, { checkInDateTimestamp, checkOutDateTimestam
   return segment === 'upcoming' ? checkInDateTimestamp > now : checkInDateTimestamp <= now && now <= checkOutDateTimestamp;
 };
 
+/** Where guests of a group stay that tells its hotels apart by their names. */
+const HOTELS: Readonly<Record<string, string>> = { yavrel: 'Yavrel Bay' };
+
 const DOCUMENTS: Readonly<Record<string, string>> = {
   'privacy-policy': 'We use your details for your stay and for nothing else, and delete them when you ask.',
   'terms-and-conditions': 'You may change or cancel what you book in this app until the day before.',
@@ -139,6 +142,19 @@ export const login: Area = (server) => {
   server.get(`${GUEST}/customer/activereservations/:segment`, (c) => {
     const { segment } = c.req.param();
     return c.json({ [segment]: guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [] });
+  });
+  server.post(`${GUEST}/public/customer/allreservations`, async (c) => {
+    const { ignorePast } = JSON.parse(await c.req.text()) as { ignorePast?: boolean };
+    const guest = guestOf(c.get('session'));
+    const data = guest?.reservations
+      .filter((reservation) => !ignorePast || !inSegment('past', reservation))
+      .map((reservation) => ({
+        ...reservation,
+        confirmationNo: reservation.confirmation,
+        hotelName: HOTELS[c.req.param('property')] ?? reservation.hotelName,
+        activeBooking: reservation === presentStay(guest),
+      }));
+    return c.json({ data: data ?? [] });
   });
   server.get(`${GUEST}/customer/getbookinginfo/:id`, (c) => {
     const guest = guestOf(c.get('session'));
