@@ -162,6 +162,8 @@ const TO_COME = [
 
 it('Every screen that a configuration names is there', async () => {
   const known = new RegExp(`^/?(${[...(await patternsOf(routes)), ...TO_COME].join('|')})$`);
+  // These load along with the home routes, and must have come before the test ends.
+  await Promise.all([import('../pages/tabs/tabs.page'), import('../pages/home/home.page')]);
   const missing = new Set(everySet.flatMap(([, set]) => routesOf(set)).filter((route) => !known.test(route)));
   expect([...missing]).toEqual([]);
 });
