@@ -111,7 +111,7 @@ export class ScrollViewHolderPage {
   protected readonly hasSlider = HAS_MASONRY;
   protected readonly headerIcon = ICONS[scrollViewHolder.headerBtn ?? ''];
   protected readonly type = computed(() => (this.viewType() === 'social' ? 'social' : ''));
-  protected readonly socialLook = computed(() => (this.type() ? SOCIAL[hotelName] : undefined));
+  protected readonly socialLook = computed(() => (this.type() && !this.isEmpty() ? SOCIAL[hotelName] : undefined));
 
   protected readonly lists = rxResource({
     params: () => ({ data: this.data() ?? '', viewType: this.viewType(), index: this.index() }),
