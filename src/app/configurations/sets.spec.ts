@@ -1,5 +1,6 @@
 import { Routes } from '@angular/router';
 import { routes } from '../app.routes';
+import { homeRoutes } from '../pages/home/home.routes';
 import { firstScreen } from '../services/auth/landing.guard';
 import * as sets from '.';
 import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
@@ -124,7 +125,8 @@ describe('Every theme', () => {
 const patternsOf = async (table: Routes, above = ''): Promise<string[]> => {
   const patterns = table.map(async ({ path = '', children, loadChildren }) => {
     const full = [above, path.replace(/:\w+/g, '[^/]+')].filter((part) => part).join('/');
-    const below = children ?? ((await loadChildren?.()) as Routes | undefined);
+    // Home's own loader also fetches the home screen, which could still be on its way when the tests end.
+    const below = children ?? (path === 'home' ? homeRoutes : ((await loadChildren?.()) as Routes | undefined));
     return below?.length ? [full, ...(await patternsOf(below, full))] : [full];
   });
   return (await Promise.all(patterns)).flat();
@@ -162,8 +164,6 @@ const TO_COME = [
 
 it('Every screen that a configuration names is there', async () => {
   const known = new RegExp(`^/?(${[...(await patternsOf(routes)), ...TO_COME].join('|')})$`);
-  // These load along with the home routes, and must have come before the test ends.
-  await Promise.all([import('../pages/tabs/tabs.page'), import('../pages/home/home.page')]);
   const missing = new Set(everySet.flatMap(([, set]) => routesOf(set)).filter((route) => !known.test(route)));
   expect([...missing]).toEqual([]);
 });
