@@ -1,5 +1,6 @@
 import { inject, Injector, Service } from '@angular/core';
 import { Geolocation } from '@capacitor/geolocation';
+import { ZelmarService } from './zelmar.service';
 
 export interface Coordinates {
   readonly lat: number;
@@ -12,12 +13,15 @@ const show = (address: string) => () => void window.open(address);
 @Service()
 export class DirectionService {
   private readonly injector = inject(Injector);
+  private readonly trees = inject(ZelmarService);
 
-  /** Offers the way from where the guest is; without a position it offers nothing. */
-  async presentWayTo(place: Coordinates): Promise<void> {
+  /** Offers the way from where the guest is to the property; without either position it offers nothing. */
+  async presentWayToProperty(): Promise<void> {
+    const { lat, lon } = this.trees.getZelmarConfig()?.globals ?? {};
+    if (!lat || !lon) return;
     try {
       const { coords } = await Geolocation.getCurrentPosition();
-      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, place);
+      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, { lat: Number(lat), lon: Number(lon) });
     } catch (error) {
       console.warn('The guest’s position is not known.', error);
     }

@@ -33,7 +33,6 @@ import { FLOW_BUTTONS, MESSAGES, TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
 import { ZelmarService } from './zelmar.service';
 
-const [lat, lon] = ['35.25', '25.73'];
 const nodes = {
   10: list('Stay', []),
   11: detail('Wi-Fi'),
@@ -58,7 +57,7 @@ const nodes = {
 const ids = Object.keys(nodes).map(Number);
 // The start screen, the menu, the bar and the list 2 lead to every node.
 const document = pageTree(
-  { hotelId: 1, hotelName: 'Calverin', lat, lon },
+  { hotelId: 1, hotelName: 'Calverin' },
   { id: 1, tiles: ids, menu: ids, tabs: ids },
   { ...nodes, 2: list('Everything', ids) },
 );
@@ -143,7 +142,7 @@ describe('NodeNavigator', () => {
         },
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
-        { provide: DirectionService, useValue: { presentWayTo: note('way') } },
+        { provide: DirectionService, useValue: { presentWayToProperty: note('way') } },
         { provide: MenuController, useValue: { open: note('menu'), close: () => Promise.resolve(true) } },
         { provide: UserService, useValue: { userInfo: of(null), isLoggedIn: () => false } },
         { provide: FirebaseAnalyticsService, useValue: { setScreenName: () => undefined } },
@@ -188,7 +187,7 @@ describe('NodeNavigator', () => {
     ['a service, whatever its spelling', 20, { tap: `${home}/laundry?caption=Clean%20shirts&id=20` }],
     ['amenities of a group', 21, { tap: `${home}/amenities/7;caption=Towels` }],
     ['all amenities', 22, { tap: `${home}/amenities;caption=Towels` }],
-    ['the way to the property', 23, { tap: '', menu: `way {"lat":${lat},"lon":${lon}}`, message: `way {"lat":${lat},"lon":${lon}}` }],
+    ['the way to the property', 23, { tap: '', menu: 'way', message: 'way' }],
     ['the profile', 24, { tap: '', flowButton: 'menu main' }],
     ['a contact', 25, { tap: 'call +30 a@b.example' }],
     ['a service that the set leads elsewhere', 26, { tap: '/points;caption=Points' }],

@@ -130,7 +130,8 @@ export class NodeNavigator {
   private async showService(node: ServiceNode, id: NumberOrText, { services }: NavigationRules): Promise<void> {
     const code = node.title.toLowerCase();
     const caption = node.titleHTML5;
-    if (services.some((service) => service === code)) await this.serve(code);
+    if (code === 'directions' && services.includes(code)) await this.directions.presentWayToProperty();
+    else if (code === 'myprofile' && services.includes(code)) await this.menus.open('main');
     else if (code === 'amenity') {
       await this.screens.open(['/tabs/home/amenities', ...(node.serviceKey ? [node.serviceKey] : [])], { caption });
     } else if (global.serviceIdsForCustomNavigation?.includes(String(id))) await this.showPropertyPage();
@@ -140,15 +141,6 @@ export class NodeNavigator {
     } else {
       const route = global.dictionary?.[Number(id)];
       if (route) await this.screens.open(route, { caption });
-    }
-  }
-
-  /** Services that are no screen. */
-  private async serve(code: string): Promise<void> {
-    if (code === 'myprofile') await this.menus.open('main');
-    else {
-      const { lat, lon } = this.trees.getZelmarConfig()!.globals;
-      await this.directions.presentWayTo({ lat: Number(lat), lon: Number(lon) });
     }
   }
 

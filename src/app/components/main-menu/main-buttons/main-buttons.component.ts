@@ -80,10 +80,7 @@ export class MainButtonsComponent {
     dreamservice: ({ title }, caption) => this.openDreams({ data: title, caption, viewType: 'tailor-made' }),
     tipperday: () => this.banners.fetchTipOfTheDay(true),
     offerperday: () => this.banners.fetchOfferOfTheDay(true),
-    directions: () => {
-      const { lat, lon } = this.document()?.globals ?? {};
-      return this.directions.presentWayTo({ lat: Number(lat), lon: Number(lon) });
-    },
+    directions: () => this.directions.presentWayToProperty(),
     feedback: ({ id = NaN }) =>
       global.defaultFeedback?.includes(id) ? this.screens.open('/feedback', { id: '-1' }) : this.navigation.onFindZelmarAction(id),
   };

@@ -113,11 +113,11 @@ export class ScrollViewHolderPage {
   protected readonly type = computed(() => (this.viewType() === 'social' ? 'social' : ''));
   protected readonly socialLook = computed(() => (this.type() && !this.isEmpty() ? SOCIAL[hotelName] : undefined));
 
-  protected readonly lists = rxResource({
+  protected readonly content = rxResource({
     params: () => ({ data: this.data() ?? '', viewType: this.viewType(), index: this.index() }),
     stream: ({ params: { data, viewType, index } }) => this.init(data, viewType, index),
   });
-  protected readonly shown = computed((): Lists => (this.lists.hasValue() ? this.lists.value() : {}));
+  protected readonly shown = computed((): Lists => (this.content.hasValue() ? this.content.value() : {}));
   protected readonly isEmpty = computed(() => !Object.values(this.shown()).some((list) => Array.isArray(list) && list.length));
   protected readonly columns = computed(() => Math.max(1, Math.floor(12 / (this.shown().size || 6))));
   protected readonly title = computed(() => {
