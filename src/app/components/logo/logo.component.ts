@@ -10,7 +10,7 @@ const { global, homepage } = environment.hotelEnvironment.config;
   selector: 'app-logo',
   template: `
     @if (logo) {
-      <img [src]="logo" [style.width]="width" alt="logo" />
+      <img [src]="logo" [style.width]="width" alt="logo" (error)="logo = undefined" />
     }
   `,
   styles: `
@@ -21,7 +21,7 @@ const { global, homepage } = environment.hotelEnvironment.config;
   `,
 })
 export class LogoComponent {
-  protected readonly logo = global.localizedLogo
+  protected logo = global.localizedLogo
     ? homepage.localizedLogo?.[localStorage.getItem(LocalStorage.hotelId) ?? '']?.[appLanguage()]
     : global.logoUrl;
   protected readonly width = global.logoWidth || '50%';

@@ -36,6 +36,7 @@ export class PageHeaderComponent {
   private readonly nav = inject(NavController);
 
   protected readonly icons = { back: chevronBack, home: homeOutline };
+  /** One that doesn't come leaves its place to an icon. */
   protected readonly pictures = {
     back: global.backButtonImage,
     home: global.homeButtonImage,

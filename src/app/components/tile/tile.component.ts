@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, input, signal } from '@angular/core';
 import { StyleMap } from '../../configurations/model';
 
 /** What a property changes of a tile. */
@@ -31,5 +31,8 @@ export class TileComponent {
   readonly label = input<string | null>();
   readonly look = input<TileLook>({});
 
-  protected readonly name = computed(() => this.caption() || (this.image() ? null : this.label()));
+  /** The address of a picture that didn't come. */
+  protected readonly lost = signal<string | undefined>(undefined);
+  protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
+  protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
 }
