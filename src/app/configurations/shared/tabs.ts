@@ -18,6 +18,7 @@ export const tabButtonsOf = (propertyKey: string) => {
     loyalty: { label: 'Tabs.Loyalty', src: picture('loyalty.svg'), action: 'onLoyalty' },
     chat: { label: 'chatPage.CHAT', src: picture('chat.svg'), path: 'chat' },
     eKey: { label: 'e-Key', src: picture('key.svg'), path: 'keys' },
+    smartLock: { label: 'sclak-Key', src: picture('smart-lock.svg'), path: 'sclak-keys' },
     map: { label: 'Tabs.Map', src: picture('map.svg'), action: 'goToMap' },
     whatsApp: { label: 'WhatsApp', src: picture('whatsapp.svg'), action: 'whatsAppAction' },
     calendar: { label: 'Tabs.Calendar', src: picture('calendar.svg'), path: 'tabs/home/events2' },

@@ -1,14 +1,14 @@
 import type { TabsRecord } from '../model';
 import { tabButtonsOf } from '../shared/tabs';
 
-const { home, eKey, notifications, loyalty, map, profile } = tabButtonsOf('stayvane-demo');
+const { home, eKey, smartLock, notifications, loyalty, map, profile } = tabButtonsOf('stayvane-demo');
 
 export const tabs: TabsRecord = {
   cssClassName: 'tab-background-8 wrapper',
   buttons: [
     home,
     eKey,
-    { ...eKey, label: 'sclak-Key', path: 'sclak-keys' },
+    smartLock,
     notifications,
     loyalty,
     { label: 'tabs.map', src: map.src, path: 'tabs/home/map', code: 'map' },
