@@ -4,6 +4,7 @@ import { LocalStorage } from '../constants/local-storage';
 import { UserService } from '../services/api/user.service';
 import { appLanguage } from '../services/utils/language';
 import { ScreenService } from '../services/utils/screen.service';
+import { storedHotel } from '../services/utils/stored-hotel';
 import { ZelmarService } from '../services/utils/zelmar.service';
 
 /** What a link such as "scheme://host/5/ABC" asks for: the keys of a property, with the code that opens them. */
@@ -28,7 +29,7 @@ export class OpenedLinksService {
   open(url: string): void {
     const link = readLink(url);
     if (!link) return;
-    const present = localStorage.getItem(LocalStorage.hotelId);
+    const present = storedHotel();
     if (present && present !== link.hotelId) this.startAnew();
     if (present === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     else

@@ -2,7 +2,6 @@ import { Component, computed, effect, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, map, merge, Observable, scan, startWith, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
-import { LocalStorage } from '../../constants/local-storage';
 import type { HomeButton } from '../../models/home-button';
 import type { NodeLink } from '../../models/node-link';
 import { EventsService } from '../../services/api/events.service';
@@ -10,6 +9,7 @@ import { NodeLinksService } from '../../services/api/node-links.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { SearchService } from '../../services/utils/search.service';
+import { storedHotel } from '../../services/utils/stored-hotel';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { ImagePresentationComponent } from '../image-presentation/image-presentation.component';
 import {
@@ -121,9 +121,7 @@ export class HomeScrollableMenuComponent {
   }
 
   private fetchEvents(): Observable<Partial<MenuGroup>> {
-    return this.events
-      .getSevenDaysEvents()
-      .pipe(map(({ result }) => eventItems(result[1], global, localStorage.getItem(LocalStorage.hotelId))));
+    return this.events.getSevenDaysEvents().pipe(map(({ result }) => eventItems(result[1], global, storedHotel())));
   }
 
   private fetchFacilities(link: NodeLink): Observable<Partial<MenuGroup>> {

@@ -115,7 +115,7 @@ export const presentationGroups = (
 export const eventItems = (
   events: readonly EventRecord[] = [],
   { fetchEventsFromAllHotels }: GlobalRecord,
-  hotelId: string | null,
+  hotelId: string,
 ): Pick<MenuGroup, 'groupData' | 'viewType'> => {
   const isOther = (event: EventRecord) => !!fetchEventsFromAllHotels && Number(event.hotel_id) !== Number(hotelId);
   const ordered = [...events].sort((a, b) => Number(isOther(a)) - Number(isOther(b)) || (a.date ?? '').localeCompare(b.date ?? ''));

@@ -11,6 +11,7 @@ import { AlertService } from '../../services/utils/alert.service';
 import { opensAsList } from '../../services/utils/page-tree';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { ScreenService } from '../../services/utils/screen.service';
+import { storedHotel } from '../../services/utils/stored-hotel';
 import { TileComponent } from '../tile/tile.component';
 import { tileLook } from './tile-look';
 
@@ -49,9 +50,7 @@ export class HomeRootComponent {
 
   protected readonly isCaptionEnabled = homepage.homeRootEnableCaption !== false;
   /** Each page tree brings new tiles, and with them comes the look of its property. */
-  protected readonly look = computed(
-    () => this.data() && tileLook(homepage, localStorage.getItem(LocalStorage.hotelId) ?? '', this.index()),
-  );
+  protected readonly look = computed(() => this.data() && tileLook(homepage, storedHotel(), this.index()));
 
   protected goToNextPage(button: HomeButton): void {
     const { title, destination, caption } = button;

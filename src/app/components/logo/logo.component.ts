@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { environment } from '../../../environments/environment';
-import { LocalStorage } from '../../constants/local-storage';
 import { appLanguage } from '../../services/utils/language';
+import { storedHotel } from '../../services/utils/stored-hotel';
 
 const { global, homepage } = environment.hotelEnvironment.config;
 
@@ -21,8 +21,6 @@ const { global, homepage } = environment.hotelEnvironment.config;
   `,
 })
 export class LogoComponent {
-  protected logo = global.localizedLogo
-    ? homepage.localizedLogo?.[localStorage.getItem(LocalStorage.hotelId) ?? '']?.[appLanguage()]
-    : global.logoUrl;
+  protected logo = global.localizedLogo ? homepage.localizedLogo?.[storedHotel()]?.[appLanguage()] : global.logoUrl;
   protected readonly width = global.logoWidth || '50%';
 }

@@ -15,6 +15,7 @@ import { UserService } from '../../services/api/user.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { scrolling } from '../../services/utils/scrolling';
 import { conditionHolds } from '../../services/utils/stay-conditions';
+import { storedHotel } from '../../services/utils/stored-hotel';
 import { firstToCome, timeline } from './timeline';
 
 const { global, homepage } = environment.hotelEnvironment.config;
@@ -44,7 +45,7 @@ export class MyStayMainPage {
   protected readonly data = toSignal(
     toObservable(this.timeline).pipe(
       switchMap(({ view, request }) => {
-        const full = { ...request, hotelId: Number(localStorage.getItem(LocalStorage.hotelId)), demo: '0' } as const;
+        const full = { ...request, hotelId: Number(storedHotel()), demo: '0' } as const;
         const events = view === 'ITINERARY' ? this.reservations.fetchHistory(full) : this.reservations.fetchWeek(full);
         return events.pipe(
           tap(() => sessionStorage.setItem(LocalStorage.secondLoaderPath, 'true')),

@@ -10,7 +10,6 @@ import { environment } from '../../../environments/environment';
 import { EmptyPagePlaceholderComponent } from '../../components/empty-page-placeholder/empty-page-placeholder.component';
 import { MainMenuComponent } from '../../components/main-menu/main-menu.component';
 import type { TabAction } from '../../configurations/model';
-import { LocalStorage } from '../../constants/local-storage';
 import { ScreenName } from '../../models/analytics';
 import type { PageTreeLink } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
@@ -23,6 +22,7 @@ import { NavigationService } from '../../services/utils/navigation.service';
 import { findNode } from '../../services/utils/page-tree';
 import { ScreenService } from '../../services/utils/screen.service';
 import { chatMessage, SocialService } from '../../services/utils/social.service';
+import { storedHotel } from '../../services/utils/stored-hotel';
 import { TabBarService } from '../../services/utils/tab-bar.service';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { showsTabBar, TabEntry, tabEntries } from './tab-entries';
@@ -57,7 +57,7 @@ export class TabsPage {
   protected readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
   /** No screen has anything to show then. */
   protected readonly hasFailed = computed(() => !this.document() && this.trees.hasFailed());
-  private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? localStorage.getItem(LocalStorage.hotelId) ?? '');
+  private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? storedHotel());
 
   protected readonly isShown = computed(() => showsTabBar(this.tabs, this.propertyId()) && !this.tabBar.isHidden());
   protected readonly tabButton = computed(() => {

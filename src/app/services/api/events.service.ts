@@ -2,20 +2,18 @@ import { inject, Service } from '@angular/core';
 import { Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { AppLanguage } from '../../configurations/model';
-import { LocalStorage } from '../../constants/local-storage';
 import type { CalendarEventEntry, EventCategory, EventRecord, EventsByDay } from '../../models/event-record';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/addresses';
 import { languageCode } from '../utils/language';
 import { SessionState } from '../utils/session-state.service';
+import { storedHotel } from '../utils/stored-hotel';
 import { HttpService } from './http.service';
 
 type SevenDays = ResultOf<EventsByDay>;
 type MajorEvents = ResultOf<readonly EventRecord[]>;
 type Categories = ResultOf<readonly EventCategory[] | Readonly<Record<string, EventCategory>>>;
-
-const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';
 
 const inCategories = (url: string, categories?: string): string =>
   categories ? `${url}?categories=${encodeURIComponent(categories)}` : url;

@@ -11,12 +11,11 @@ import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/addresses';
 import { languageCode } from '../utils/language';
 import { SessionState } from '../utils/session-state.service';
+import { storedHotel } from '../utils/stored-hotel';
 import { storedJson } from '../utils/stored-record';
 import { HttpService } from './http.service';
 
 const { global } = environment.hotelEnvironment.config;
-
-const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';
 
 /** Whatever is no list counts as none. */
 const listOf = (value: NodeLinkResult | null): NodeLinkResult | null => (Array.isArray(value?.result) ? value : null);

@@ -3,10 +3,10 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslateService } from '@ngx-translate/core';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
-import { LocalStorage } from '../../constants/local-storage';
 import type { UserInfo } from '../../models/login';
 import { AlertService } from '../utils/alert.service';
 import { BrowserService } from '../utils/browser.service';
+import { storedHotel } from '../utils/stored-hotel';
 import { MyBookingsService } from './my-bookings.service';
 import { UserService } from './user.service';
 
@@ -56,7 +56,7 @@ export class PassportScanCheckInService {
 
   private async template(): Promise<string | undefined> {
     const { checkInMapHotelId, checkInMapHotelName } = global;
-    if (checkInMapHotelId) return checkInMapHotelId[localStorage.getItem(LocalStorage.hotelId) ?? ''];
+    if (checkInMapHotelId) return checkInMapHotelId[storedHotel()];
     return checkInMapHotelName?.[(await this.getActiveBookingHotelName()) ?? ''];
   }
 

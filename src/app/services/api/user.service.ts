@@ -13,6 +13,7 @@ import { LocalStorageService } from '../utils/local-storage.service';
 import { RememberedLogin } from '../utils/remembered-login.service';
 import { SessionState } from '../utils/session-state.service';
 import { sha1 } from '../utils/sha1';
+import { storedHotel } from '../utils/stored-hotel';
 import { StoredRecord } from '../utils/stored-record';
 import { ZelmarService } from '../utils/zelmar.service';
 import { GuestRecords } from './guest-records';
@@ -76,7 +77,7 @@ export class UserService extends GuestRecords {
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
       this.session.newLogin();
-      const hotelId = Number(localStorage.getItem(LocalStorage.hotelId));
+      const hotelId = Number(storedHotel());
       return this.submit({ _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form }, remember);
     }).pipe(
       tap(({ state }) => {
@@ -285,6 +286,6 @@ export class UserService extends GuestRecords {
   private document(name: string, fallback = ''): string {
     if (!hotelSpecificTNC) return fallback;
     const language = config.global.availableTranslations && appLanguage() !== 'en' ? appLanguage() : '';
-    return hotelSpecificTNC[`${name}${localStorage.getItem(LocalStorage.hotelId)}${language}`] ?? '';
+    return hotelSpecificTNC[`${name}${storedHotel()}${language}`] ?? '';
   }
 }

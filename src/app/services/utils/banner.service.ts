@@ -17,6 +17,7 @@ import { AlertService } from './alert.service';
 import { dayText } from './days';
 import { ModalService } from './modal.service';
 import { ScreenService } from './screen.service';
+import { storedHotel } from './stored-hotel';
 
 /** What can carry a banner: a facility, a category of them or the home screen. */
 export type BannerRecord = Pick<FacilityRecord, 'banner' | 'Banner' | 'bannerlinks' | 'delayTime'>;
@@ -60,11 +61,10 @@ const SCREEN_FIRST = ['yavrel', 'zandrel'];
 /** The kind of client for which the back end makes its items. */
 const DEVICE = 'ionic';
 
-const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '1';
-
 const isDue = ({ hotel, day, again }: DailyItem): boolean => {
-  const isOther = localStorage.getItem(hotel) !== storedHotel();
-  if (isOther) localStorage.setItem(hotel, storedHotel());
+  const present = storedHotel() || '1';
+  const isOther = localStorage.getItem(hotel) !== present;
+  if (isOther) localStorage.setItem(hotel, present);
   return isOther || localStorage.getItem(day) !== dayText(new Date()) || localStorage.getItem(again) === '1';
 };
 
@@ -143,7 +143,7 @@ export class BannerService {
 
   /** Only a guest who has asked hears of a day without an item, or of a failure. */
   private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, show: (item: TipOfferItem) => void): void {
-    this.offers[request](storedHotel(), DEVICE).subscribe({
+    this.offers[request](storedHotel() || '1', DEVICE).subscribe({
       next: ({ result }) => {
         if (result && 'path' in result) show(result);
         else if (showEmptyMessage) this.alerts.presentAlertMessage(this.text('Information'), this.text(none));

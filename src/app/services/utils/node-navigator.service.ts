@@ -16,6 +16,7 @@ import type { NavigationRules } from './navigation-rules';
 import { type NodeTarget, resolveNode } from './node-target';
 import { ScreenService } from './screen.service';
 import { servicesMap } from './services-map';
+import { storedHotel } from './stored-hotel';
 import { ZelmarService } from './zelmar.service';
 
 /** Names the node to open. */
@@ -146,7 +147,7 @@ export class NodeNavigator {
 
   /** The page that the property has in place of some services. */
   async showPropertyPage(): Promise<void> {
-    await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(localStorage.getItem(LocalStorage.hotelId))]);
+    await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(storedHotel())]);
   }
 
   private showList(parameters: Readonly<Record<string, unknown>>, remember = false): Promise<void> {

@@ -1,11 +1,10 @@
 import { addMinutes } from 'date-fns';
 import { environment } from '../../../environments/environment';
-import { LocalStorage } from '../../constants/local-storage';
 import { dateText } from './days';
+import { storedHotel } from './stored-hotel';
 
 /** The fixed offset at which the chosen property shows its times, such as "GMT+03:00"; without one, the phone's time zone holds. */
-export const propertyOffset = (): string | undefined =>
-  environment.hotelEnvironment.config.global.hotelTimezone?.[Number(localStorage.getItem(LocalStorage.hotelId))];
+export const propertyOffset = (): string | undefined => environment.hotelEnvironment.config.global.hotelTimezone?.[Number(storedHotel())];
 
 /** Minutes by which an offset is ahead of the phone's time. */
 const minutesAhead = (offset: string, date: Date): number => {

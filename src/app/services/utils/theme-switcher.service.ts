@@ -1,7 +1,7 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import { environment } from '../../../environments/environment';
 import { theme } from '../../configurations/shared/theme';
-import { LocalStorage } from '../../constants/local-storage';
+import { storedHotel } from './stored-hotel';
 
 const FALLBACK = theme({ primary: 'rgb(180, 151, 90)', onPrimary: '#241d0e', secondary: 'rgb(127, 108, 94)' });
 
@@ -12,7 +12,7 @@ export class ThemeSwitcherService {
 
   onSetTheme(): void {
     const { globalStyling, globalStylingPerHotel } = environment.hotelEnvironment.config.global;
-    const theme = globalStylingPerHotel?.[localStorage.getItem(LocalStorage.hotelId) ?? ''] ?? globalStyling ?? FALLBACK;
+    const theme = globalStylingPerHotel?.[storedHotel()] ?? globalStyling ?? FALLBACK;
     for (const [name, value] of Object.entries(theme)) this.root.style.setProperty(name, value);
   }
 }

@@ -10,6 +10,7 @@ import { appLanguage, languageCode } from './language';
 import type { NodeReference } from './node-navigator.service';
 import { captionOf, findNode, subtitleOf } from './page-tree';
 import { SessionState } from './session-state.service';
+import { storedHotel } from './stored-hotel';
 import { storedJson } from './stored-record';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
@@ -52,7 +53,7 @@ export class ZelmarService {
 
   private readonly document = new BehaviorSubject(sessionCopy());
   private readonly newerLoad = new Subject<void>();
-  private propertyId = localStorage.getItem(LocalStorage.hotelId);
+  private propertyId = storedHotel();
 
   /** Whether a document is on its way from the back end. */
   isLoading = false;
@@ -90,8 +91,7 @@ export class ZelmarService {
 
   /** Takes the session's copy, or in builds that don't ask the back end the document of the set. */
   fetchZelmarConfig(): PageTreeDocument | undefined {
-    const propertyId = localStorage.getItem(LocalStorage.hotelId) ?? '';
-    const document = zelmarPagetree ? sessionCopy() : embeddedDocument(config.global, appLanguage(), propertyId);
+    const document = zelmarPagetree ? sessionCopy() : embeddedDocument(config.global, appLanguage(), storedHotel());
     if (document) this.onSetJsonData(document);
     return document ?? undefined;
   }
@@ -100,8 +100,7 @@ export class ZelmarService {
   fetchRemoteJson(): Observable<PageTreeDocument> {
     return defer(() => {
       const { hasLandingPage, hotelId } = config.global;
-      const stored = localStorage.getItem(LocalStorage.hotelId);
-      const propertyId = String((hasLandingPage ? stored : hotelId || stored || 1) ?? '');
+      const propertyId = String(hasLandingPage ? storedHotel() : hotelId || storedHotel() || 1);
       if (!/^\d+$/.test(propertyId)) return EMPTY;
 
       this.newerLoad.next();
@@ -175,7 +174,7 @@ export class ZelmarService {
   }
 
   private forgetProperty(): void {
-    this.propertyId = null;
+    this.propertyId = '';
     localStorage.removeItem(LocalStorage.nodeLinks);
     this.session.propertyLeft();
   }

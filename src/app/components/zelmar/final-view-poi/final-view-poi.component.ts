@@ -4,13 +4,13 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { compassOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
-import { LocalStorage } from '../../../constants/local-storage';
 import type { NodeButton } from '../../../models/node-button';
 import type { Html } from '../../../models/page-tree';
 import { pictureAddress } from '../../../services/utils/addresses';
 import { DirectionService } from '../../../services/utils/direction.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { pictureName } from '../../../services/utils/page-tree';
+import { storedHotel } from '../../../services/utils/stored-hotel';
 import { PinMapComponent } from '../../pin-map/pin-map.component';
 import { RichTextComponent } from '../../rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
@@ -26,7 +26,7 @@ const { config, dynamicFonts } = environment.hotelEnvironment;
 const addressOf = (file: string): string => {
   // A tile hands over the whole address of its picture.
   if (/^(https?:\/)?\//i.test(file)) return file;
-  const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', localStorage.getItem(LocalStorage.hotelId) ?? '');
+  const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', storedHotel());
   return folder ? `${folder}${file}` : pictureAddress('pois', file);
 };
 

@@ -6,12 +6,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
-import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/alert.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/sender.service';
+import { storedHotel } from '../../../services/utils/stored-hotel';
 import { EmailValidator } from '../../../validators/email-validator';
 
 /** Has the property reset the password of a guest who has lost it. */
@@ -65,7 +65,7 @@ export class ForgotPasswordPage {
     if (!email) return this.refuse('PleaseEnterTheEmail');
     if (!EmailValidator.isValid(email)) return this.refuse('InvalidEmail');
     const page = this.router.url;
-    const hotelId = Number(localStorage.getItem(LocalStorage.hotelId));
+    const hotelId = Number(storedHotel());
     this.sender.submit(this.users.forgotPassword({ email, hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
       if (nor === '0') this.alerts.presentAlertMessage('Error', msg);
       else void this.alerts.presentAlertMessageForGuestServices('Information', msg, page);

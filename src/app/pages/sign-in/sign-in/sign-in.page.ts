@@ -5,11 +5,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import { LogoComponent } from '../../../components/logo/logo.component';
 import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
-import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import { pictureAddress } from '../../../services/utils/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/screen.service';
+import { storedHotel } from '../../../services/utils/stored-hotel';
 
 const { config, hotelName } = environment.hotelEnvironment;
 
@@ -35,9 +35,7 @@ export class SignInPage {
   protected readonly hasCustomHeader = !!config.global.customHeader;
   protected readonly offersSignUp = !config.login?.disableSignUp;
   protected readonly imgHotelSrc =
-    hotelName === 'nurbain'
-      ? pictureAddress('root', localStorage.getItem(LocalStorage.hotelId) === '1' ? 'beach.jpg' : 'garden.jpg')
-      : undefined;
+    hotelName === 'nurbain' ? pictureAddress('root', storedHotel() === '1' ? 'beach.jpg' : 'garden.jpg') : undefined;
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_In);
