@@ -27,20 +27,20 @@ export const routes: Routes = [
     canActivate: [authStateGuard],
     loadComponent: () => import('./pages/sign-in/log-in/log-in.page').then((m) => m.LogInPage),
   },
+  { path: 'sign-up', loadComponent: () => import('./pages/sign-in/sign-up/sign-up.page').then((m) => m.SignUpPage) },
   {
     path: 'sign-in',
     canActivate: [authStateGuard],
     loadComponent: () => import('./pages/sign-in/sign-in/sign-in.page').then((m) => m.SignInPage),
   },
-  { path: 'sign-up', loadComponent: () => import('./pages/sign-in/sign-up/sign-up.page').then((m) => m.SignUpPage) },
-  {
-    path: 'forgot-password',
-    loadComponent: () => import('./pages/sign-in/forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
-  },
   {
     path: 'preferences',
     canActivate: [authGuard],
     loadComponent: () => import('./pages/preferences/preferences.page').then((m) => m.PreferencesPage),
+  },
+  {
+    path: 'forgot-password',
+    loadComponent: () => import('./pages/sign-in/forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
   },
   { path: 'my-stay', canActivate: [authGuard], loadComponent: () => import('./pages/my-stay/my-stay.page').then((m) => m.MyStayPage) },
   {
