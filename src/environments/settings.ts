@@ -11,6 +11,10 @@ const defaults = {
   /** Taxi system: base address and account. */
   cabsApiUrl: '/backend/outside/cab_office',
   taxi: { user: 'guest', password: 'guest' },
+  /** Smart locks: the vendor's cloud, and the property's account there. */
+  smartLocks: { url: '/backend/outside/smart-locks', apiKey: 'demo', apiSecret: 'demo', username: 'demo', password: 'demo' },
+  /** The SWAP engine for room bookings, with its account and the base address of its pictures; without it the back end's engine takes them. */
+  swapTestApi: null as Readonly<Record<'url' | 'username' | 'password' | 'imageApi', string>> | null,
   /** The app's account at the loyalty scheme: three digits, and what is mixed into the guest's id. */
   loyalty: { client: '100', salt: 'seabreezes100' },
   /** Address template of the map tiles, and the credit line that their owner asks for, such as "© OpenStreetMap contributors". */
