@@ -26,15 +26,12 @@ import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-l
 import { isOnPhone } from './native/on-phone';
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
-
-/** What the router says of an address that it doesn't know. */
-const NO_MATCH = 4002;
+import { isUnknownAddress } from './services/utils/unknown-address';
 
 /** An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first. */
 const atUnknownAddress = ({ error }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  const isLost = !router.navigated && (error as { code?: number }).code === NO_MATCH;
-  return isLost ? new RedirectCommand(router.parseUrl('/')) : undefined;
+  return !router.navigated && isUnknownAddress(error) ? new RedirectCommand(router.parseUrl('/')) : undefined;
 };
 
 export const appConfig: ApplicationConfig = {

@@ -1,10 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
+import { isUnknownAddress } from './unknown-address';
 
 type Parameters = Readonly<Record<string, unknown>>;
-
-/** What the router says of an address that it doesn't know. */
-const NO_MATCH = 4002;
 
 /** A parameter without a value would reach the address as the text "undefined". */
 export const present = (parameters: Parameters): Parameters =>
@@ -40,7 +38,7 @@ export class ScreenService {
     try {
       await navigation;
     } catch (error) {
-      if ((error as { code?: number }).code !== NO_MATCH) throw error;
+      if (!isUnknownAddress(error)) throw error;
     }
   }
 }
