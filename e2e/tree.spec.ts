@@ -46,13 +46,19 @@ test('every list and every page of content opens from the start, and the way bac
   const visit = async (entries: readonly PageTreeLink[]): Promise<void> => {
     for (const { title, id = Number(title), titleHTML5: caption } of entries) {
       const node = nodes[id]!;
+      const address = addressOf(node);
+      const isKnown = address
+        ? routes.includes(`path: '${address.split('/').pop()}'`)
+        : node.class === 'ScrollView' || node.class === 'FinalView';
+      if (!isKnown) continue;
       const from = page.url();
       await page
         .getByRole('button', { name: begins(caption) })
         .last()
         .click();
 
-      if (node.class === 'ScrollView' || node.class === 'FinalView') {
+      if (address) await expect(page).toHaveURL((url) => url.pathname.startsWith(address));
+      else if (node.class === 'ScrollView' || node.class === 'FinalView') {
         const link = links.find((entry) => Number(entry.node) === id);
         const text = node.class === 'ScrollView' ? node.buttons[0]?.titleHTML5 : /<p>([^<]+)/.exec(node.text.join(''))?.[1];
         const content = page.getByText(begins(link ? await productName(page, link) : text));
@@ -60,11 +66,6 @@ test('every list and every page of content opens from the start, and the way bac
         await expect(screen).toBeVisible();
         if (link?.productType !== 'facility') await expect(screen.getByText(begins(caption)).first()).toBeVisible();
         if (node.class === 'ScrollView') await visit(node.buttons);
-      } else {
-        const address = addressOf(node);
-        const known = address && routes.includes(`path: '${address.split('/').pop()}'`);
-        if (!known) continue;
-        await expect(page).toHaveURL((url) => url.pathname.startsWith(address));
       }
       await page.goBack();
       await expect(page).toHaveURL(from);

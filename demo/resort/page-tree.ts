@@ -37,6 +37,11 @@ const around: readonly Point[] = [
   ['Pine cove', 35.24912, 25.74318, { text: '<p>Clear water and pine shade, ten minutes by bicycle.</p>', image: 'cove-pines.jpg' }],
 ];
 
+/** Services, maps and photos that have no screen yet: until then nothing leads to them. */
+const TO_COME = [51, 52, 53, 54, 55, 56, 57, 58, 59, 70, 71, 72, 80, 90, 91, 92, 97, 98];
+
+const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !TO_COME.includes(id));
+
 /** The resort as every property's guests see it here. */
 export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, hasSocial = false } = {}): PageTreeDocument =>
   pageTree(
@@ -56,17 +61,20 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
     },
     {
       id: 1,
-      tiles: [
+      tiles: present([
         to(10, 'restaurant-terrace-sea.jpg'),
         to(20, 'spa-terrace.jpg'),
         to(30, 'beach-bay.jpg'),
         to(40, 'sailing-bay.jpg'),
         to(50, 'reception-lobby.jpg'),
         to(70, 'resort-from-above.jpg'),
+        to(73, 'harbour-village.jpg'),
         to(60, 'room-balcony-sea.jpg'),
         to(80, 'sunset-bay.jpg'),
-      ],
-      menu: [
+        to(35, 'pool-morning.jpg'),
+        to(44, 'terrace-sunset.jpg'),
+      ]),
+      menu: present([
         to(91, 'events.png', 1),
         to(93, 'tip.png', 2),
         to(94, 'offer.png', 3),
@@ -76,10 +84,18 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         to(92, 'feedback.png', 7),
         to(66, 'website.png', 8),
         ...(hasSocial ? [to(67, 'share.png', 9)] : []),
-      ],
+      ]),
       // The bars of the other properties are full.
-      tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
-      flowButtons: [to(57, 'check-in.png'), to(52, 'room-service.png'), to(98, 'booking.png'), to(71, 'around.png')],
+      tabs: hotelName === 'Calverin Resort' ? present([to(70, 'map.png', 2), to(91, 'events.png', 1)]) : [],
+      flowButtons: present([
+        to(57, 'check-in.png'),
+        to(52, 'room-service.png'),
+        to(98, 'booking.png'),
+        to(99, 'room.png'),
+        to(96, 'contact.png'),
+        to(95, 'directions.png'),
+        to(66, 'website.png'),
+      ]),
       photos: hasSlider ? ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
     },
@@ -105,13 +121,41 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
       33: detail('Quiet pool', ['pool-quiet-garden.jpg'], '<p>A garden, twelve beds and no music. From sixteen years of age.</p>'),
       34: detail("Kids' club", ['kids-club-beach.jpg']),
 
+      35: list('For families', [to(34, 'kids-club-beach.jpg'), to(36, 'sea-rocks.jpg'), to(37, 'dish-pasta.jpg'), to(38, 'room-bed.jpg')], {
+        Subtitle: 'Small guests, big days',
+      }),
+      36: detail(
+        'Rock-pool safari',
+        ['sea-rocks.jpg'],
+        '<p>Crabs, shrimps and one shy octopus. Tuesdays and Fridays at ten, from the pier; nets and buckets are there.</p>',
+      ),
+      37: detail('Early suppers', ['dish-pasta.jpg'], '<p>From 17:30 the garden kitchen cooks for children, and parents may share.</p>'),
+      38: detail('Babysitting', ['room-bed.jpg'], '<p>Tell reception by noon, and somebody kind is at your door by evening.</p>'),
+
       40: list(
         'Things to do',
-        [to(41, 'yoga-pier-sunrise.jpg'), to(42, 'boat-island.jpg'), to(91, 'music-evening.jpg'), to(72, 'windmills-ridge.jpg')],
+        present([
+          to(41, 'yoga-pier-sunrise.jpg'),
+          to(42, 'boat-island.jpg'),
+          to(91, 'music-evening.jpg'),
+          to(72, 'windmills-ridge.jpg'),
+          to(43, 'tennis-morning.jpg'),
+        ]),
         { Subtitle: 'Or nothing at all' },
       ),
       41: detail('Activities', ['sailing-bay.jpg'], '', { Subtitle: 'On the water and under pines' }),
       42: detail('Excursions', ['boat-island.jpg'], '', { Subtitle: 'Half a day away' }),
+      43: detail(
+        'Tennis',
+        ['tennis-morning.jpg'],
+        '<p>Two clay courts under pines. Rackets and balls wait in the hut; the mornings are cool.</p>',
+      ),
+      44: detail(
+        'Celebrations',
+        ['terrace-sunset.jpg'],
+        '<p>A table for two on the pier or a wedding for eighty in the garden: tell us what you celebrate, and we do the rest.</p>',
+        { Subtitle: 'Good reasons to stay up' },
+      ),
 
       // The activities tab of two properties leads to a node of its own.
       ...Object.fromEntries(
@@ -123,7 +167,10 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
 
       50: list(
         'At your service',
-        [
+        present([
+          to(47, 'breakfast-tray.jpg'),
+          to(48, 'book-terrace.jpg'),
+          to(96, 'reception-lobby.jpg'),
           to(57, 'reception-lobby.jpg'),
           to(52, 'breakfast-table.jpg'),
           to(53, 'towels.jpg'),
@@ -135,9 +182,15 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
           to(59, 'luggage.jpg'),
           to(97, 'garden-path.jpg'),
           to(99, 'room-balcony-sea.jpg'),
-        ],
+        ]),
         { Subtitle: 'We are a tap away' },
       ),
+      47: detail(
+        'Breakfast in bed',
+        ['breakfast-tray.jpg'],
+        '<p>Hang the card from your bedside on the door by midnight. We knock softly, from seven to eleven.</p>',
+      ),
+      48: detail('Library', ['book-terrace.jpg'], '<p>Four hundred books in nine languages beside the lobby. Take one, leave one.</p>'),
       51: service('wakeup', 'Wake-up call'),
       52: service('roomservice', 'Room service'),
       53: service('amenity', 'Towels & pillows'),
@@ -150,14 +203,14 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
 
       60: list(
         'Good to know',
-        [
+        present([
           to(61, 'room-balcony-sea.jpg'),
           to(62, 'reception-lobby.jpg'),
           to(63, 'car-coast-road.jpg'),
           to(64, 'garden-olive.jpg'),
           to(90, 'sky-clouds.jpg'),
           to(65, 'book-terrace.jpg'),
-        ],
+        ]),
         { Subtitle: 'From Wi-Fi to bus times' },
       ),
       61: detail(
@@ -195,6 +248,24 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         category('Beaches', 'water', water, 'water.png'),
       ]),
       72: map('Walks & swims', 'list', [category('Walks', 'around', around, 'walk.png'), category('Swims', 'water', water, 'water.png')]),
+      73: list('Out & about', [to(74, 'harbour-village.jpg'), to(75, 'windmills-ridge.jpg'), to(76, 'cove-pines.jpg')], {
+        Subtitle: 'Beyond the gate',
+      }),
+      74: detail(
+        'Old harbour',
+        ['harbour-village.jpg'],
+        '<p>Boats, cats and the best ice cream for miles. The bus takes eight minutes.</p>',
+      ),
+      75: detail(
+        'Windmill walk',
+        ['windmills-ridge.jpg'],
+        '<p>An hour along the ridge, with the sea on both sides. Go early and take water.</p>',
+      ),
+      76: detail(
+        'Pine cove',
+        ['cove-pines.jpg'],
+        '<p>Clear water and pine shade, ten minutes by bicycle. There is no bar: pack a melon.</p>',
+      ),
       80: gallery('Photos', [
         'sunset-bay.jpg',
         'beach-bay.jpg',
