@@ -78,7 +78,7 @@ export const choosers: Readonly<Record<string, Chooser>> = {
   veltrano: {
     look: 'grid',
     background: 'sunset.jpg',
-    brands: ['logo-collection.png', 'logo-suites.png'],
+    brands: ['collection-logo-white.png', 'suites-logo-white.png'],
     tiles: [
       { id: 3, name: 'Veltrano Lagoon', picture: 'pool.jpg' },
       { id: 6, name: 'Veltrano Suites', picture: 'room.jpg' },

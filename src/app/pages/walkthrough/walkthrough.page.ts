@@ -22,10 +22,12 @@ const { walkthrough } = environment.hotelEnvironment.config;
     </ion-footer>
   `,
   styles: `
+    /* The cards fill the screen. */
     app-swiper-slides {
-      --app-slide-picture: 58vh;
-
+      box-sizing: border-box;
+      height: 100%;
       padding-top: calc(var(--ion-safe-area-top) + var(--app-page));
+      --app-slide-picture: 40vh;
     }
 
     ion-footer {

@@ -1,5 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
@@ -31,6 +32,9 @@ export class LandingResultsPage {
   private readonly properties = inject(PropertyService);
 
   protected readonly headerImage = global.showLandingResultPageHeader ? (global.landingPageHeaderImage ?? global.logoUrl) : undefined;
+
+  /** What stands in the field at first. From then on it is the guest's: the address follows it, and a letter behind. */
+  protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
 
   /** Undefined until the first answer has come, null after a failed search. */
   protected readonly hotels = toSignal(
