@@ -52,10 +52,12 @@ test('the tour shows once and ends where the guest signs up, logs in or looks ar
 });
 
 test.describe('a link into the app', () => {
-  test('opens its target in the content of its own property', async ({ open, page }) => {
+  test('opens its target in the content of its own property, and the way back leads home', async ({ open, page }) => {
     await open('/page/2', 'Querrow');
     await expect(page).toHaveURL(/tabs\/home\/(?!$)/);
     expect(await stored(page, 'hotelId', 'groupHotelId')).toEqual(['2', '2']);
+    await page.goBack();
+    await expect(page).toHaveURL(/tabs\/home$/);
   });
 
   for (const [what, id] of [

@@ -33,8 +33,8 @@ export const groupPropertyName = (property: string, id: number): string | undefi
 
 /** Links from web pages into the app, by their number. */
 const LINKS: Record<string, object> = {
-  1: { h: 1, b: 10, id: 2 },
-  2: { h: 2, b: '10', id: 2 },
+  1: { h: 1, b: 10, id: 31 },
+  2: { h: 2, b: '10', id: 31 },
   3: { h: 1, b: 22, type: 1, id: 1 },
 };
 

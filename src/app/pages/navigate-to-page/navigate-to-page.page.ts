@@ -74,6 +74,8 @@ export class NavigateToPageComponent implements OnInit {
   protected readonly imgLogo = pictureAddress('logos', LOGOS[hotelName] ?? '1.png');
   protected readonly backgroundImageEnabled = signal(true);
 
+  private isOpened = false;
+
   ngOnInit(): void {
     if (!/^\d+$/.test(this.id())) return this.refuse();
     this.webLinks
@@ -88,6 +90,11 @@ export class NavigateToPageComponent implements OnInit {
         takeUntilDestroyed(this.destroyed),
       )
       .subscribe({ error: () => this.refuse() });
+  }
+
+  /** A node opens on top of this page; the way back from it leads to the first screen. */
+  protected ionViewWillEnter(): void {
+    if (this.isOpened) void this.nav.navigateRoot('/');
   }
 
   protected fallbackToColor(): void {
@@ -116,6 +123,7 @@ export class NavigateToPageComponent implements OnInit {
         void this.links.goToAdvert({ url: String(link.id) });
         return void this.nav.navigateRoot('/');
       case '10':
+        this.isOpened = true;
         return this.trees.navigateToInternalNode(link);
       case '22':
         return this.openProduct(link);
