@@ -7,6 +7,12 @@ import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { groupPropertyName } from './group.ts';
 import { type Area, GUEST } from './index.ts';
 
+/** Properties with photos behind the logo of their home screen; the others name a picture of their own. */
+const SLIDERS = [
+  ...['brannock', 'derwyn', 'dessarine', 'halvesk', 'pirrel', 'quellis'],
+  ...['selvarin', 'silvanu', 'stayvane-demo', 'wendrel', 'wystra'],
+];
+
 /** Sets that know the pictures of one property only, whatever number is asked for. */
 const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
@@ -31,10 +37,9 @@ const pictured = (property: string, category: Category) => ({
 export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
     const { property, id } = c.req.param();
-    // Photos take the place of the logo that other properties show over their picture.
     const set = sets[setOf(property)];
     const name = groupPropertyName(property, Number(id)) ?? brand(property).name.join(' ');
-    const features = { hasSlider: !!set.homepage.slideOpts, hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
+    const features = { hasSlider: SLIDERS.includes(property), hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 

@@ -1,5 +1,6 @@
 import { artOf, HEIGHT, WIDTH } from './art.ts';
 import { brand } from './brand.ts';
+import { flags } from './flags.ts';
 import { icon } from './icons.ts';
 import { monogram, wordmark } from './logos.ts';
 import { sceneOf } from './scenes/index.ts';
@@ -7,16 +8,22 @@ import { sceneOf } from './scenes/index.ts';
 /** Keeps numbers short: four digits are finer than any screen. */
 const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
 
-/** Words over the middle of a picture, one below the other, or in one line at its top. */
-const lettering = (words: string, atTop: boolean): string => {
-  const lines = atTop ? [words] : words.replace('& ', '&\u00a0').split(' ');
-  const size = Math.min(120, (atTop ? 1600 : 760) / Math.max(...lines.map(({ length }) => length)));
-  const middle = atTop ? 160 : 450;
-  const spans = lines.map((line, i) => {
-    const y = middle + size * (0.35 + 1.15 * (i - (lines.length - 1) / 2));
-    return `<tspan x="600" y="${y}">${line.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</tspan>`;
-  });
-  return `<path d="M0 0h1200v900H0z" opacity=".35"/><text fill="#fff" font-family="Georgia,serif" font-size="${size}" text-anchor="middle">${spans.join('')}</text>`;
+const escaped = (words: string): string => words.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+/** One line at the top of a wide picture. */
+const headline = (words: string): string =>
+  `<path d="M0 0h1200v900H0z" opacity=".35"/><text x="600" y="200" fill="#fff" font-family="Georgia,serif" font-size="${Math.min(120, 1600 / words.length)}" text-anchor="middle">${escaped(words)}</text>`;
+
+/** Narrow tiles have a word in each line. */
+const TILE_STYLE =
+  'text{fill:#fff;font:18px Georgia,serif;text-anchor:middle}.line{display:none}@media(min-width:150px){.words{display:none}.line{display:block;font-size:24px}}';
+
+/** The name of a tile over its picture. The drawing takes the shape of the tile, so that the letters keep their size in any. */
+const named = (words: string, drawn: string): string => {
+  const lines = words.replace('& ', '&\u00a0').split(' ');
+  const spans = lines.map((line, i) => `<tspan x="50%" dy="${i ? 1.2 : 0.35 - 0.6 * (lines.length - 1)}em">${escaped(line)}</tspan>`);
+  const scene = drawn.replace(/width="\d+" height="\d+"/, 'width="100%" height="100%"');
+  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${TILE_STYLE}</style>${scene}<rect width="100%" height="100%" opacity=".35"/><text class="words" x="50%" y="50%">${spans.join('')}</text><text class="line" x="50%" y="50%" dy=".35em">${escaped(words)}</text></svg>`;
 };
 
 const scenery = (property: string, area: string, file: string): string => {
@@ -28,7 +35,8 @@ const scenery = (property: string, area: string, file: string): string => {
   const drawn = scene.draw(art);
   // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
   const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.05], [art.c.dark, 0.22]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${words ? lettering(words, !!top) : ''}</svg>`;
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${words && top ? headline(words) : ''}</svg>`;
+  return words && !top ? named(words, picture) : picture;
 };
 
 /** Lies at the foot of a map's pin. */
@@ -41,9 +49,6 @@ const PLAIN = process.env.PICTURES === 'plain';
 const ground = (colour: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"><path d="M0 0h1200v900H0z" fill="${colour}"/></svg>`;
 
-/** Groups whose chooser has its logos over a picture. */
-const ON_PICTURES = ['brannock', 'veltrano', 'veltranostaff'];
-
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
 const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
 
@@ -53,14 +58,17 @@ export const picture = (property: string, path: string): string => {
   const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
   const own = brand(property);
   const ink = area === 'sidebar' ? own.menu : own.primary;
-  const colour =
-    /white|light/i.test(file) || (/logo/i.test(file) && ON_PICTURES.includes(property)) || (area === 'tabs' && own.colouredTabs)
-      ? '#ffffff'
-      : ink;
+  // The screen that a link into the app opens first has a logo with a number for its name, on a dark ground.
+  const isNumbered = area === 'logos' && /^\d/.test(file);
+  const colour = /white|light/i.test(file) || isNumbered || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : ink;
+  const flag = flags[file];
+  if (flag) return flag;
   if (/shadow/i.test(file)) return pinShadow;
   if (/anniversary/i.test(file)) return monogram(own, own.secondary);
   if (/loader/i.test(file)) return monogram(own, colour, true);
-  if (/logo/i.test(file)) return wordmark(own, colour);
+  // "suites-logo.svg" is that of a brand within the group.
+  const [, name] = /^(\w+)-logo/.exec(file) ?? [];
+  if (isNumbered || /logo/i.test(file)) return wordmark(name ? { ...own, name: [name] } : own, colour);
   if (ICON_AREAS.test(area) || ICON_NAMES.test(file)) return icon(file, colour);
   return PLAIN ? ground(own.primary) : tidy(scenery(property, area, file));
 };

@@ -25,6 +25,7 @@ import { ZelmarService } from './services/utils/zelmar.service';
 })
 export class AppComponent {
   private readonly global = inject(GlobalService);
+  private readonly themes = inject(ThemeSwitcherService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
@@ -37,7 +38,6 @@ export class AppComponent {
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     void inject(NetworkStateService).WatchConnection();
-    inject(ThemeSwitcherService).onSetTheme();
     inject(LanguageService).start();
     this.fetchZelmar();
   }
@@ -53,6 +53,7 @@ export class AppComponent {
       this.global.set('hotelId', document?.globals.hotelId);
       this.global.set('appPhone', document?.globals.iPhoneappId);
       this.global.set('appMail', document?.globals.androidId);
+      this.themes.onSetTheme();
     });
   }
 

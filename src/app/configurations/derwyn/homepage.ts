@@ -13,6 +13,7 @@ export const homepage: HomepageRecord = {
   headerBtn: 'menu',
   headerStyle: overPicture,
   ...fullPage,
-  imageContainerStyle: { inset: '25% 0' },
-  ...logoAlone('derwyn', [1, 2], 'logo-white.svg'),
+  imageContainerStyle: { filter: 'brightness(92%)' },
+  ...logoAlone('derwyn', [1, 2]),
+  logoStyle: { width: '50%' },
 };

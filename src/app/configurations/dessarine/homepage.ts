@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   cssHeader: 'overlay',
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
-  ...logoAlone('dessarine', [1], 'logo-white.svg'),
+  ...logoAlone('dessarine', [1]),
   slideOpts: fadingSlides(),
 };

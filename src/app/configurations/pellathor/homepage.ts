@@ -11,5 +11,5 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: overPicture,
   cssClassName: 'content backed',
   cssLogo: 'plain-logo',
-  ...logoAlone('pellathor', [1], 'logo-white.svg'),
+  ...logoAlone('pellathor', [1]),
 };

@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   cssHeader: 'overlay-left',
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
-  ...logoAlone('pirrel', [1], 'logo-white.svg'),
+  ...logoAlone('pirrel', [1]),
   slideOpts: fadingSlides(),
 };

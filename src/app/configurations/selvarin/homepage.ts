@@ -12,6 +12,6 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'plain-logo',
   logoWrapperStyle: { background: 'var(--ion-color-primary)' },
-  ...logoAlone('selvarin', [1], 'logo-white.svg'),
+  ...logoAlone('selvarin', [1]),
   logoStyle: { width: '64%' },
 };

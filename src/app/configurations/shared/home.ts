@@ -13,9 +13,9 @@ export const logoOnPhoto = (propertyKey: string, photos: ByProperty<string>) => 
   } satisfies HomepageRecord;
 };
 
-/** The logo alone, the same for each property. */
-export const logoAlone = (propertyKey: string, ids: readonly number[], file = 'logo.svg') => ({
-  imgLogoSrc: Object.fromEntries(ids.map((id) => [id, picturesOf(propertyKey)('logos', file)])),
+/** The white logo, the same for each property, over whatever photos the page tree brings. */
+export const logoAlone = (propertyKey: string, ids: readonly number[]) => ({
+  imgLogoSrc: Object.fromEntries(ids.map((id) => [id, picturesOf(propertyKey)('logos', 'logo-white.svg')])),
 });
 
 /** Lays a header, or the bar in it, over the picture, with its buttons on light discs. */

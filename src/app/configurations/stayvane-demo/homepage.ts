@@ -7,5 +7,5 @@ export const homepage: HomepageRecord = {
   groupAction: true,
   presentationWidthAlignment: true,
   navigationGroupImage: picturesOf('stayvane-demo')('icon', 'arrow.svg'),
-  ...logoAlone('stayvane-demo', [4], 'logo-white.svg'),
+  ...logoAlone('stayvane-demo', [4]),
 };

@@ -10,5 +10,5 @@ export const homepage: HomepageRecord = {
   cssHeader: 'overlay-right',
   cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',
-  ...logoAlone('veltranostaff', [1, 2, 3], 'logo-white.svg'),
+  ...logoAlone('veltranostaff', [1, 2, 3]),
 };

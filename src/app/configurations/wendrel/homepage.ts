@@ -7,7 +7,7 @@ export const homepage: HomepageRecord = {
   homeRootEnableCaption: false,
   headerBtn: 'menu',
   cssHeader: 'overlay-left',
-  topHeaderLogo: { 1: picturesOf('wendrel')('logos', 'logo.svg') },
+  topHeaderLogo: { 1: picturesOf('wendrel')('logos', 'logo-white.svg') },
   topLogoContainerStyle: { 'justify-content': 'flex-end', 'padding-right': '20px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',

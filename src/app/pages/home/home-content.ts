@@ -8,7 +8,7 @@ export interface HomeContent {
   readonly buttons: readonly HomeButton[];
   /** File names of the slider's photos. */
   readonly sliderPhotos: readonly string[];
-  /** Quick actions and the file names of their pictures, by position. */
+  /** Quick actions and the file names of their pictures, by position; none where either list is missing. */
   readonly flowButtons: readonly HomeFlowButton[];
   readonly flowButtonsImages: readonly string[];
 }
@@ -43,10 +43,12 @@ export const homeContent = (
   if (!root) return { buttons: [], sliderPhotos: [], flowButtons: [], flowButtonsImages: [] };
 
   const { buttons = [], image = [], imagebg = [], homeFlowButtons = [], homeFlowImages = [] } = root;
+  const actions = [...homeFlowButtons, ...customFlowButton].map((button, i) => ({ ...button, ...changes?.[i] }));
+  const pictures = [...homeFlowImages, ...customFlowButtonImages];
   return {
     buttons: buttons.map((link, i) => tile(document, link, image[i] ? pictureOf(image[i]) : null)),
     sliderPhotos: imagebg,
-    flowButtons: [...homeFlowButtons, ...customFlowButton].map((button, i) => ({ ...button, ...changes?.[i] })),
-    flowButtonsImages: [...homeFlowImages, ...customFlowButtonImages],
+    flowButtons: pictures.length ? actions : [],
+    flowButtonsImages: pictures,
   };
 };

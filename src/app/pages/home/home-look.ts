@@ -19,3 +19,5 @@ export const homeLook = (record: HomepageRecord, propertyId: string, language: A
     homeControllerContainerStyle: byProperty(record.homeControllerContainerSpecificHotelIdStyle, record.homeControllerContainerStyle),
   };
 };
+
+export type HomeLook = ReturnType<typeof homeLook>;

@@ -22,11 +22,11 @@ export const logoSizes: Readonly<Record<string, StyleMap>> = {
   harrowdel: { '--logo-width': '24%', '--logo-inset': '24px 24px auto auto' },
 
   // The logo that stands alone
-  wystra: { '--block-height': '85px', '--logo-height': '80%' },
-  quellis: { '--block-height': '85px', '--logo-height': '80%', '--logo-width': '40%' },
+  wystra: { '--block-height': '180px', '--logo-height': '80%' },
+  quellis: { '--block-height': '180px', '--logo-height': '80%', '--logo-width': '40%' },
   silvanu: { '--logo-height': '100%', '--logo-width': 'calc(100% - 32px)' },
-  veltranostaff: { '--logo-width': '60%' },
-  wendrel: { '--block-height': '125px', '--logo-max-width': '140px', '--logo-inset': '0 20px 0 auto' },
+  veltranostaff: { '--logo-width': '60%', background: 'none' },
+  wendrel: { '--block-height': '180px', '--logo-max-width': '140px', '--logo-inset': '0 20px 0 auto' },
 
   // Photos that zoom: how long each way takes, and the logo over them
   brannock: { '--zoom-time': '4s' },

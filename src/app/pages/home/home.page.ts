@@ -3,22 +3,14 @@ import { Component, computed, effect, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { MenuController } from '@ionic/angular/menu-controller';
-import { NavController } from '@ionic/angular/nav-controller';
 import { Platform } from '@ionic/angular/platform';
-import { TranslatePipe } from '@ngx-translate/core';
-import { alertCircleOutline, chevronBack, menu } from 'ionicons/icons';
 import { catchError, EMPTY, filter, map, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
+import { fadingSlides } from '../../configurations/shared/slides';
 import { FlowButtonsComponent } from '../../components/flow-buttons/flow-buttons.component';
 import { HomeControllerComponent } from '../../components/home-layouts/home-controller.component';
 import { ImageHeaderComponent } from '../../components/image-header/image-header.component';
@@ -31,27 +23,23 @@ import { NodeLinksService } from '../../services/api/node-links.service';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { BannerService } from '../../services/utils/banner.service';
-import { FirebaseCloudMessagingService } from '../../services/utils/firebase-cloud-messaging.service';
 import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
 import { GlobalService } from '../../services/utils/global.service';
 import { appLanguage } from '../../services/utils/language';
 import { conditionHolds } from '../../services/utils/stay-conditions';
-import { ThemeSwitcherService } from '../../services/utils/theme-switcher.service';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { homeContent } from './home-content';
 import { HomeDialogs } from './home-dialogs';
+import { HomeHeaderComponent } from './home-header.component';
 import { homeLook } from './home-look';
-import { flowPlaces, headerSizes, logoSizes } from './home-sizes';
+import { flowPlaces, logoSizes } from './home-sizes';
 
 const { hotelEnvironment } = environment;
 const { config, hotelName } = hotelEnvironment;
-const { global, homepage } = config;
+const { homepage } = config;
 
 /** Above every handler of the UI kit. */
 const HOME_PRIORITY = 9999;
-
-/** The icons that configurations name. */
-const ICONS: Readonly<Record<string, string>> = { menu, 'alert-circle-outline': alertCircleOutline };
 
 const tilePicture = (file: string): string => pictureAddress('root', hotelName === 'wendrel' ? `${appLanguage()}/${file}` : file);
 
@@ -61,21 +49,16 @@ const tilePicture = (file: string): string => pictureAddress('root', hotelName =
   imports: [
     FlowButtonsComponent,
     HomeControllerComponent,
+    HomeHeaderComponent,
     ImageHeaderComponent,
     IonButton,
-    IonButtons,
     IonContent,
-    IonHeader,
-    IonIcon,
     IonRefresher,
     IonRefresherContent,
-    IonTitle,
-    IonToolbar,
     NgTemplateOutlet,
     SlideDirective,
     SlidesComponent,
     TranslateButtonsComponent,
-    TranslatePipe,
   ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.css',
@@ -85,26 +68,18 @@ export class HomePage {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly banners = inject(BannerService);
   private readonly dialogs = inject(HomeDialogs);
-  private readonly menus = inject(MenuController);
-  private readonly nav = inject(NavController);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly platform = inject(Platform);
   private readonly router = inject(Router);
   private readonly hotelSettings = inject(HotelSettingsService);
-  private readonly themes = inject(ThemeSwitcherService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
   private readonly values = inject(GlobalService);
 
-  protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
-
   protected readonly homepage = homepage;
-  protected readonly global = global;
-  protected readonly icons = { back: chevronBack };
-  protected readonly headerIcon = ICONS[homepage.headerBtn ?? ''];
-  protected readonly headerStyle = { ...headerSizes[hotelName], ...homepage.headerStyle };
   protected readonly logoBlockStyle = { ...logoSizes[hotelName], ...homepage.logoWrapperStyle };
-  protected readonly flowPlace = flowPlaces[hotelName] ?? 'picture';
+  /** Photos fade into each other, and can be swiped unless the property says otherwise. */
+  protected readonly slideOpts = homepage.slideOpts ?? { ...fadingSlides(), allowTouchMove: true };
   protected readonly backdrop = `url(${pictureAddress('background', 'background.jpg')})`;
   protected readonly photoOf = (file: string) => pictureAddress('logos', file);
 
@@ -116,23 +91,14 @@ export class HomePage {
   protected readonly look = computed(() => homeLook(homepage, String(this.document()?.globals.hotelId ?? ''), appLanguage()));
   protected readonly content = computed(() => homeContent(this.document(), homepage, tilePicture));
 
-  /** Whether there is no picture but only what stands over it. */
-  protected readonly isBare = computed(
-    () => !this.look().imgLogoSrc && !this.look().imgLogoSrcLayer && !this.content().sliderPhotos.length,
-  );
+  /** Whether there is nothing to see but the quick buttons. */
+  protected readonly isBare = computed(() => {
+    const { imgLogoSrc, imgLogoSrcLayer, topHeaderLogo } = this.look();
+    return !imgLogoSrc && !imgLogoSrcLayer && !topHeaderLogo && !this.content().sliderPhotos.length;
+  });
 
-  protected readonly backToChooser = computed(() => !!global.hasLandingPage && (!this.userInfo() || !!homepage.backButtonAlwaysEnabled));
-  /** A bar with a way back to the chooser has one to the menu, too. */
-  protected readonly headerLeftIcon = computed(
-    () => ICONS[homepage.headerLeftBtn ?? (this.backToChooser() && !this.headerIcon ? 'menu' : '')],
-  );
-  protected readonly title = computed(() => (this.hasStay() && homepage.loggedInTitle) || this.look().title);
-  protected readonly topLogoBox = computed(
-    () => homepage.topLogoContainerStyle ?? (this.userInfo() ? homepage.topLogoLoggedInStyle : undefined) ?? homepage.topLogoLoggedOutStyle,
-  );
-  protected readonly hasFlowButtons = computed(() => !!this.content().flowButtons.length && !!this.content().flowButtonsImages.length);
   protected readonly showsFlowButtons = computed(
-    () => this.flowPlace === 'picture' && this.hasFlowButtons() && (!homepage.showFlowButtonsOnlyOnLoggedIn || this.hasStay()),
+    () => !flowPlaces[hotelName] && !!this.content().flowButtons.length && (!homepage.showFlowButtonsOnlyOnLoggedIn || this.hasStay()),
   );
   protected readonly guestName = computed(() => {
     const guest = this.userInfo();
@@ -167,29 +133,6 @@ export class HomePage {
     if (hotelEnvironment.homeBanner) this.fetchHomeBanner();
   }
 
-  protected headerButton(): void {
-    void this.menus.open('main');
-  }
-
-  protected onNavigateToLogin(): void {
-    void this.nav.navigateForward('/log-in');
-  }
-
-  protected onNavigateToSearchPage(): void {
-    void this.nav.navigateForward('/tabs/home/search');
-  }
-
-  protected onNavigateToBook(): void {
-    void this.nav.navigateForward('/tabs/home/booking');
-  }
-
-  /** Leaves the property, and the login with it. */
-  protected goBack(): void {
-    this.trees.leaveProperty();
-    this.users.leave();
-    void this.router.navigateByUrl(homepage.backpage ?? '/', { replaceUrl: true });
-  }
-
   /** The tiles follow the page tree by themselves; what stands behind them comes anew. */
   protected doRefresh(refresher: HTMLIonRefresherElement): void {
     this.nodeLinks.loadNodeLinks().subscribe();
@@ -202,7 +145,6 @@ export class HomePage {
 
   /** What the app does each time a property comes up. */
   private enter({ hotelName: name }: PageTreeGlobals): void {
-    this.themes.onSetTheme();
     this.nodeLinks.loadNodeLinks().subscribe();
     this.analytics.setScreenName(`${name} ${ScreenName.Home}`);
     this.banners.startChecking();
@@ -221,10 +163,10 @@ export class HomePage {
       .subscribe((banner) => void this.banners.checkForBanner(banner));
   }
 
-  private take({ currency = '', roomServiceChargePrice = '', roomserviceTimeAhead = '', welcomeMessage }: HotelSettings): void {
-    hotelEnvironment.currency = currency;
-    hotelEnvironment.roomServiceChargePrice = roomServiceChargePrice;
-    this.values.set('roomServiceTimeAhead', roomserviceTimeAhead);
+  private take({ currency, roomServiceChargePrice, roomserviceTimeAhead, welcomeMessage }: HotelSettings): void {
+    hotelEnvironment.currency = currency ?? '';
+    hotelEnvironment.roomServiceChargePrice = roomServiceChargePrice ?? '';
+    this.values.set('roomServiceTimeAhead', roomserviceTimeAhead ?? '');
     this.dialogs.welcome(welcomeMessage);
   }
 }
