@@ -19,6 +19,7 @@ import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytic
 import { NavigationService } from '../../services/utils/navigation.service';
 import { NodeNavigator } from '../../services/utils/node-navigator.service';
 import type { NodeTarget } from '../../services/utils/node-target';
+import { captionOf, findNode } from '../../services/utils/page-tree';
 import { ScreenService } from '../../services/utils/screen.service';
 import { conditionHolds } from '../../services/utils/stay-conditions';
 import { ZelmarService } from '../../services/utils/zelmar.service';
@@ -96,7 +97,11 @@ export class ListPage {
   });
   protected readonly shown = computed((): List => (this.list.hasValue() ? this.list.value() : { rows: [] }));
 
-  protected readonly pageTitle = computed(() => this.caption() || this.shown().title || '');
+  private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
+  protected readonly pageTitle = computed(() => {
+    const node = this.id() ? findNode(this.document(), this.id()) : undefined;
+    return this.caption() || this.shown().title || (node && captionOf(node)) || '';
+  });
   protected readonly cssClassName = computed(() => config.differentClassIds?.[this.id()] || this.shown().cssClassName || '');
   protected readonly showBackButton = computed(() => !this.id() || !config.hideBackButtonIds?.includes(Number(this.id())));
   protected readonly pageImg = computed(() => {
@@ -117,23 +122,18 @@ export class ListPage {
   }
 
   private onSetScrollView(id: string): Observable<List> {
-    return this.navigator.resolve(id).pipe(
-      switchMap((target) => {
-        const { title, subtitle, ...list } = this.childrenOf(target);
-        return target.link
-          ? this.onFindNodeLinkType(target.link).pipe(map((found) => ({ title, ...found })))
-          : of({ title, subtitle, ...list });
-      }),
-    );
+    return this.navigator
+      .resolve(id)
+      .pipe(switchMap((target) => (target.link ? this.onFindNodeLinkType(target.link) : of(this.childrenOf(target)))));
   }
 
-  private childrenOf({ node, caption: title }: NodeTarget): List {
+  private childrenOf({ kind, node }: NodeTarget): List {
     const document = this.trees.getZelmarConfig();
-    if (!document || !node || !('class' in node) || node.class !== 'ScrollView') return { title, rows: [] };
+    if (kind !== 'group' || !document) return { rows: [] };
     const subtitle = node.Subtitle;
     return node.buttons.length
-      ? { title, subtitle, cssClassName: 'scrollViewContainer', rows: linkRows(document, node) }
-      : { title, subtitle, cssClassName: 'poiCategoriesContainer', rows: placeRows(document, node.poiLinks) };
+      ? { subtitle, cssClassName: 'scrollViewContainer', rows: linkRows(document, node) }
+      : { subtitle, cssClassName: 'poiCategoriesContainer', rows: placeRows(document, node.poiLinks) };
   }
 
   /** What the back end has for a node. */
