@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { HomeButton } from '../../models/home-button';
@@ -12,6 +11,7 @@ import { opensAsList } from '../../services/utils/page-tree';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { storedHotel } from '../../services/utils/stored-hotel';
+import { injectTexts } from '../../services/utils/texts';
 import { TileComponent } from '../tile/tile.component';
 import { tileLook } from './tile-look';
 
@@ -45,7 +45,7 @@ export class HomeRootComponent {
   private readonly customize = inject(CustomizeService);
   private readonly navigation = inject(NavigationService);
   private readonly screens = inject(ScreenService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly isCaptionEnabled = homepage.homeRootEnableCaption !== false;
@@ -79,7 +79,7 @@ export class HomeRootComponent {
     if (!catalogue) return;
     const dreams = Object.entries(catalogue).map(([label, category]) => ({ ...category, label }));
     if (!dreams.length) {
-      return this.alerts.presentAlertMessage('Oops', this.translate.instant('CustomizeMyStayEmptyCategories') as string);
+      return this.alerts.presentAlertMessage('Oops', this.text('CustomizeMyStayEmptyCategories'));
     }
     this.customize.dreams.set(dreams);
     const list = ['/tabs/home/scroll-view-holder', { viewType: 'tailor-made', caption: 'Customize my stay' }] as const;

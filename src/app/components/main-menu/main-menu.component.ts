@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
 import { environment } from '../../../environments/environment';
 import type { AppLanguage } from '../../configurations/model';
@@ -17,6 +17,7 @@ import { appLanguage } from '../../services/utils/language';
 import { LanguageService } from '../../services/utils/language.service';
 import { rootOf } from '../../services/utils/page-tree';
 import { RememberedLogin } from '../../services/utils/remembered-login.service';
+import { injectTexts } from '../../services/utils/texts';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
 import { ProfileInfoComponent } from './profile-info/profile-info.component';
 
@@ -46,7 +47,7 @@ export class MainMenuComponent {
   private readonly languageService = inject(LanguageService);
   private readonly menus = inject(MenuController);
   private readonly remembered = inject(RememberedLogin);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   /** The page tree of the property that is shown. */
@@ -93,12 +94,16 @@ export class MainMenuComponent {
   }
 
   protected async chooseLanguage(): Promise<void> {
-    const text = (key: string) => this.translate.instant(key) as string;
     await this.alerts.open({
-      header: text('Language'),
-      inputs: this.languages.map(({ name, code }) => ({ type: 'radio', label: text(name), value: code, checked: code === appLanguage() })),
+      header: this.text('Language'),
+      inputs: this.languages.map(({ name, code }) => ({
+        type: 'radio',
+        label: this.text(name),
+        value: code,
+        checked: code === appLanguage(),
+      })),
       buttons: [
-        { text: text('Common.Cancel'), role: 'cancel' },
+        { text: this.text('Common.Cancel'), role: 'cancel' },
         { text: 'OK', handler: (code: AppLanguage) => void this.languageService.change(code) },
       ],
     });

@@ -1,12 +1,12 @@
 import { inject, Service } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
-import { TranslateService } from '@ngx-translate/core';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
 import { AlertService } from '../utils/alert.service';
 import { BrowserService } from '../utils/browser.service';
 import { storedHotel } from '../utils/stored-hotel';
+import { injectTexts } from '../utils/texts';
 import { MyBookingsService } from './my-bookings.service';
 import { UserService } from './user.service';
 
@@ -35,7 +35,7 @@ export class PassportScanCheckInService {
   private readonly bookings = inject(MyBookingsService);
   private readonly browser = inject(BrowserService);
   private readonly nav = inject(NavController);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   async onPassportScanCheckIn(): Promise<void> {
@@ -77,9 +77,5 @@ export class PassportScanCheckInService {
       '',
       false,
     );
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

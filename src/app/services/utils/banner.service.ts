@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { catchError, filter, lastValueFrom, of, takeUntil, timer } from 'rxjs';
-import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { BannerLink } from '../../models/banner-link';
@@ -18,6 +17,7 @@ import { dayText } from './days';
 import { ModalService } from './modal.service';
 import { ScreenService } from './screen.service';
 import { storedHotel } from './stored-hotel';
+import { injectTexts } from './texts';
 
 /** What can carry a banner: a facility, a category of them or the home screen. */
 export type BannerRecord = Pick<FacilityRecord, 'banner' | 'Banner' | 'bannerlinks' | 'delayTime'>;
@@ -83,7 +83,7 @@ export class BannerService {
   private readonly offers = inject(OffersService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
 
   /** Shows the banner of a record, which leads on to the destination; without a banner the destination opens at once. */
   async checkForBanner(data?: BannerRecord, destination?: BannerDestination): Promise<void> {
@@ -160,9 +160,5 @@ export class BannerService {
     timer(Number(delayTime) || 0)
       .pipe(takeUntil(left))
       .subscribe(() => void this.openBannerModal(image, bannerlinks));
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

@@ -1,11 +1,11 @@
 import { inject, Service } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { EmailValidator } from '../../validators/email-validator';
 import { FacilityService } from '../data/facility.service';
 import { AlertService } from './alert.service';
 import { daysBetween, type Moment } from './days';
 import { IncreaseDecreaseService } from './increase-decrease.service';
+import { injectTexts } from './texts';
 
 type Form = Pick<AbstractControl, 'get' | 'invalid'>;
 
@@ -15,7 +15,7 @@ export class ErrorMessageService {
   private readonly alerts = inject(AlertService);
   private readonly counter = inject(IncreaseDecreaseService);
   private readonly facilities = inject(FacilityService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
 
   // Texts, which the caller shows
   readonly setErrorMessageOnDateAndComments = (form: Form) =>
@@ -61,9 +61,5 @@ export class ErrorMessageService {
     if (needsGuests && !this.counter.haveGuests()) keys.push('PeopleIsRequired');
     const text = keys.map((key) => this.text(key)).join(', ');
     return text && `${text.charAt(0).toUpperCase()}${text.slice(1)}.`;
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
@@ -22,6 +21,7 @@ import {
 import { ModalService } from './modal.service';
 import { PermissionDeviceService } from './permission-device.service';
 import { ScreenService } from './screen.service';
+import { injectTexts } from './texts';
 import { ZelmarService } from './zelmar.service';
 
 /** What stands between the guest and an address. Each road also asks for a login where the property wants one. */
@@ -67,7 +67,7 @@ export class LinkOpenerService {
   private readonly modals = inject(ModalService);
   private readonly permissions = inject(PermissionDeviceService);
   private readonly screens = inject(ScreenService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
@@ -169,7 +169,7 @@ export class LinkOpenerService {
 
   private async askForEmail(): Promise<string> {
     const { InputModalComponent } = await import('../../components/input-modal/input-modal.component');
-    const message = this.translate.instant('Booking.askForEmailMessage') as string;
+    const message = this.text('Booking.askForEmailMessage');
     const inputs = { message, firstPrimaryButton: 'OK' };
     const email = (await this.modals.open(InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
     if (email) localStorage.setItem(LocalStorage.emailForGuestPortal, email);

@@ -1,12 +1,12 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { catchError, defer, EMPTY, finalize, Observable } from 'rxjs';
 import { globalVariables } from '../../configurations/global-variables';
 import type { ResultOutcome } from '../../models/result-envelope';
 import { AlertService } from './alert.service';
 import { textByLanguage } from './language';
+import { injectTexts } from './texts';
 
 /** How the guest is answered; by default with the back end's words, after which OK leads one step back. */
 export interface Answer<T> {
@@ -23,7 +23,7 @@ export interface Answer<T> {
 export class SenderService {
   private readonly alerts = inject(AlertService);
   private readonly router = inject(Router);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
 
   private readonly page = computed(() => {
     this.router.lastSuccessfulNavigation();
@@ -44,7 +44,7 @@ export class SenderService {
 
       form?.reset();
       answer.accepted?.(reply);
-      const text = message || (this.translate.instant('general.received') as string);
+      const text = message || this.text('general.received');
       if (answer.ok === 'stay') this.alerts.presentAlertMessage(header, text);
       else if (answer.ok === 'list') void this.alerts.presentAlertMessageForGuestServicesShoppingCarts(header, text, page);
       else void this.alerts.presentAlertMessageForGuestServices(header, text, page);

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForwardOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import type { SideMenuFunction, SideMenuItem } from '../../../configurations/model';
@@ -21,6 +21,7 @@ import { InternalNavigationLinksService } from '../../../services/utils/internal
 import { NavigationService } from '../../../services/utils/navigation.service';
 import { findNode } from '../../../services/utils/page-tree';
 import { ScreenService } from '../../../services/utils/screen.service';
+import { injectTexts } from '../../../services/utils/texts';
 import { ZelmarService } from '../../../services/utils/zelmar.service';
 import { type MenuRow, menuRows } from './menu-rows';
 
@@ -47,7 +48,7 @@ export class MainButtonsComponent {
   private readonly preferences = inject(GdprPreferencesService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
@@ -126,10 +127,9 @@ export class MainButtonsComponent {
   }
 
   private presentAlertMessageForLogout(): Promise<void> {
-    const text = (key: string) => this.translate.instant(key) as string;
-    return this.alerts.presentAlertConfirm(text('MainMenu.Information'), text('MainMenu.LogoutInfo'), [
-      { text: text('Cancel'), role: 'cancel' },
-      { text: text('OK'), handler: () => this.leave() },
+    return this.alerts.presentAlertConfirm(this.text('MainMenu.Information'), this.text('MainMenu.LogoutInfo'), [
+      { text: this.text('Cancel'), role: 'cancel' },
+      { text: this.text('OK'), handler: () => this.leave() },
     ]);
   }
 

@@ -4,7 +4,7 @@ import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
 import { UserService } from '../../../services/api/user.service';
@@ -12,6 +12,7 @@ import { AlertService } from '../../../services/utils/alert.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/sender.service';
 import { storedHotel } from '../../../services/utils/stored-hotel';
+import { injectTexts } from '../../../services/utils/texts';
 import { EmailValidator } from '../../../validators/email-validator';
 
 /** Has the property reset the password of a guest who has lost it. */
@@ -50,7 +51,7 @@ export class ForgotPasswordPage {
   private readonly alerts = inject(AlertService);
   private readonly router = inject(Router);
   private readonly sender = inject(SenderService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly form = new FormGroup({ email: new FormControl('', { nonNullable: true, validators: Validators.required }) });
@@ -74,9 +75,5 @@ export class ForgotPasswordPage {
 
   private refuse(reason: 'PleaseEnterTheEmail' | 'InvalidEmail'): void {
     this.alerts.presentAlertMessage(this.text('Error'), this.text(reason));
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }
