@@ -1,9 +1,8 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addMonths, isAfter, isBefore, isSameDay, startOfDay, startOfMonth } from 'date-fns';
-import { environment } from '../../../environments/environment';
-import { picturesOf } from '../../../environments/pictures';
 import { CalendarEventEntry, EventRecord } from '../../models/event-record';
+import { pictureAddress } from '../../services/utils/addresses';
 import { dateText, monthWeeks } from '../../services/utils/days';
 import { GlobalService } from '../../services/utils/global.service';
 
@@ -23,7 +22,6 @@ interface DayCell {
   readonly events: readonly EventRecord[];
 }
 
-const picture = picturesOf(environment.hotelEnvironment.hotelName);
 const WEEK = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 /** A month with a dot on each day on which an event starts. */
@@ -47,7 +45,7 @@ export class CalendarComponent {
   private readonly moveDate = linkedSignal(() => this.accepted()?.currentDate ?? this.current);
 
   protected readonly weekdays = WEEK.map((day) => `DATE.WEEK.${day}.SINGLE`);
-  protected readonly arrows = { previous: picture('icon', 'arrowLeft.png'), next: picture('icon', 'arrowRight.png') };
+  protected readonly arrows = { previous: pictureAddress('icon', 'arrowLeft.png'), next: pictureAddress('icon', 'arrowRight.png') };
   protected readonly currentMonth = computed(() => this.monthNames[this.moveDate().getMonth()] ?? '');
   protected readonly currentYear = computed(() => this.moveDate().getFullYear());
   protected readonly prevMonthActive = computed(() => isAfter(startOfMonth(this.moveDate()), new Date()));

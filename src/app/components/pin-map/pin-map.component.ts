@@ -1,10 +1,9 @@
 import { afterRenderEffect, Component, computed, ElementRef, inject, input, viewChild, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, tileLayer } from 'leaflet';
-import { environment } from '../../../environments/environment';
-import { picturesOf } from '../../../environments/pictures';
 import { settings } from '../../../environments/settings';
 import { NumberOrText } from '../../models/number-or-text';
+import { pictureAddress } from '../../services/utils/addresses';
 import { MapService, mapText } from '../../services/utils/map.service';
 
 /** A place on a map. */
@@ -17,7 +16,6 @@ export interface Pin {
   readonly guest?: boolean;
 }
 
-const picture = picturesOf(environment.hotelEnvironment.hotelName);
 const position = ({ latitude, longitude }: Pin): [number, number] => [Number(latitude || NaN), Number(longitude || NaN)];
 
 /** A small map around the first of its pins. Pins without a position are left out, and without any pin there is no map. */
@@ -52,7 +50,9 @@ export class PinMapComponent {
       const view = map(element, { center: position(first), zoom: this.zoom(), attributionControl: false });
       tileLayer(settings.map.tiles, { maxZoom: 18 }).addTo(view);
       for (const pin of this.places()) {
-        const marker = this.markers.getMarker(position(pin), picture('map', pin.guest ? 'pointArrow.png' : 'placeholder.png')).addTo(view);
+        const marker = this.markers
+          .getMarker(position(pin), pictureAddress('map', pin.guest ? 'pointArrow.png' : 'placeholder.png'))
+          .addTo(view);
         if (pin.label) marker.bindPopup(mapText(pin.label), { autoClose: false }).openPopup();
       }
 

@@ -1,9 +1,6 @@
 import { Service } from '@angular/core';
 import { icon, LatLngExpression, Marker, marker } from 'leaflet';
-import { environment } from '../../../environments/environment';
-import { picturesOf } from '../../../environments/pictures';
-
-const picture = picturesOf(environment.hotelEnvironment.hotelName);
+import { pictureAddress } from './addresses';
 
 /** Text that a map shows as it is written, whatever it holds. */
 export const mapText = (text: string): HTMLElement => Object.assign(document.createElement('span'), { textContent: text });
@@ -12,7 +9,7 @@ export const mapText = (text: string): HTMLElement => Object.assign(document.cre
 @Service()
 export class MapService {
   getMarker(position: LatLngExpression, iconUrl: string): Marker {
-    const shadowUrl = picture('map', 'marker-shadow.png');
+    const shadowUrl = pictureAddress('map', 'marker-shadow.png');
     return marker(position, { icon: icon({ iconUrl, shadowUrl, iconSize: [25, 41], iconAnchor: [13, 41], popupAnchor: [1, -35] }) });
   }
 
