@@ -12,15 +12,7 @@ import { SearchService } from '../../services/utils/search.service';
 import { storedHotel } from '../../services/utils/stored-hotel';
 import { ZelmarService } from '../../services/utils/zelmar.service';
 import { ImagePresentationComponent } from '../image-presentation/image-presentation.component';
-import {
-  categoryItems,
-  eventItems,
-  facilityItems,
-  type FacilitySlide,
-  type MenuGroup,
-  presentationGroups,
-  type Source,
-} from './presentation-groups';
+import { categoryItems, eventItems, facilityItems, type MenuGroup, presentationGroups, type Source } from './presentation-groups';
 
 const { global, homepage } = environment.hotelEnvironment.config;
 
@@ -49,7 +41,7 @@ const pictures = {
           [specificIndexImageStyle]="homepage.specificIndexImageStylesObject?.[$index]"
           (selectedValue)="navigation.onSelectItem($event)"
           (selectedGroup)="onSelectGroup($event)"
-          (slideButtonAction)="onSlideButtonAction($event)"
+          (slideButtonAction)="navigation.openFacilities($event)"
         />
       }
     </div>
@@ -108,10 +100,6 @@ export class HomeScrollableMenuComponent {
 
   protected onSelectGroup(group: MenuGroup): void {
     if (homepage.groupAction) this.navigation.onSelectGroup(group);
-  }
-
-  protected onSlideButtonAction(slide: FacilitySlide): void {
-    this.navigation.onFindZelmarAction(undefined, undefined, undefined, slide);
   }
 
   /** A group whose request fails keeps its heading alone. */

@@ -106,7 +106,8 @@ export class NavigationService {
     return this.navigator.showPropertyPage();
   }
 
-  private openFacilities(item: NodeButton): void {
+  /** Opens a facility, or a group of them. */
+  openFacilities(item: NodeButton): void {
     const { destination, facilities = [], nodeGroup, caption, title, id, linkNode } = item;
     if (destination === 'facilityGroup' && facilities.length > 1) {
       this.nodeLinks.facilityGroup = item;

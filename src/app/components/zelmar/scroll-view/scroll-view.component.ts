@@ -56,7 +56,7 @@ export class ScrollViewComponent {
     else if (destination === 'SuperMap') this.openMap(item);
     else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
     else if (destination === 'FacilityFinalView' || destination === 'facilityGroup') {
-      this.navigation.onFindZelmarAction(undefined, undefined, undefined, item);
+      this.navigation.openFacilities(item);
     } else this.navigation.onPoiNavigation(item, this.route.snapshot.paramMap.get('poiScrollCategoriesId') ?? undefined);
   }
 
