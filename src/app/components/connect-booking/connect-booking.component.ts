@@ -1,14 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
-import { MyBookingsService } from '../../services/api/my-bookings.service';
 import { UserService } from '../../services/api/user.service';
+import { BookingConnectionService } from '../../services/utils/booking-connection.service';
 import { BrowserService } from '../../services/utils/browser.service';
-import { ScreenService } from '../../services/utils/screen.service';
-
-const { global } = environment.hotelEnvironment.config;
 
 /** Invites a guest without a booking in the app to connect one. */
 @Component({
@@ -37,19 +33,13 @@ const { global } = environment.hotelEnvironment.config;
   `,
 })
 export class ConnectBookingComponent {
-  private readonly bookings = inject(MyBookingsService);
   private readonly browser = inject(BrowserService);
-  private readonly screens = inject(ScreenService);
-  private readonly users = inject(UserService);
+  private readonly connection = inject(BookingConnectionService);
 
-  protected readonly profile = toSignal(this.users.profileInfo, { requireSync: true });
+  protected readonly profile = toSignal(inject(UserService).profileInfo, { requireSync: true });
 
   protected onConnectBooking(): void {
-    if (!this.profile()) return void this.screens.open(global.redirectAfterLogout ?? '/sign-in');
-    this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true }).subscribe({
-      next: ({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'),
-      error: () => undefined,
-    });
+    this.connection.start(this.profile());
   }
 
   protected onVisitWebsite(): void {

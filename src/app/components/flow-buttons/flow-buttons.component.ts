@@ -5,9 +5,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../environments/environment';
 import type { FlowButtonAction } from '../../configurations/model';
 import type { HomeFlowButton } from '../../models/home-button';
-import { MyBookingsService } from '../../services/api/my-bookings.service';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
+import { BookingConnectionService } from '../../services/utils/booking-connection.service';
 import { BrowserService } from '../../services/utils/browser.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { chatMessage, SocialService } from '../../services/utils/social.service';
@@ -16,7 +16,7 @@ import { ZelmarInternalNavigationService } from '../../services/utils/zelmar-int
 import { ZelmarService } from '../../services/utils/zelmar.service';
 
 const { config, hotelName } = environment.hotelEnvironment;
-const { global, homepage } = config;
+const { homepage } = config;
 
 /** Picture buttons for what guests want most often. */
 @Component({
@@ -38,8 +38,8 @@ export class FlowButtonsComponent {
   /** File names, by the position of the button. */
   readonly flowButtonsImages = input.required<readonly string[]>();
 
-  private readonly bookings = inject(MyBookingsService);
   private readonly browser = inject(BrowserService);
+  private readonly connection = inject(BookingConnectionService);
   private readonly nodes = inject(ZelmarInternalNavigationService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -66,7 +66,7 @@ export class FlowButtonsComponent {
 
   private readonly actions: Readonly<Record<FlowButtonAction, () => void>> = {
     onOpenWhatsApp: () => this.onOpenWhatsApp(),
-    onConnectBooking: () => this.onConnectBooking(),
+    onConnectBooking: () => this.connection.start(this.userInfo()),
     onVisitYavrelWebsite: () => void this.browser.open(homepage.bookingWebsiteUrl),
     onNavigateToThisWeek: () => void this.screens.open('/tabs/home', {}, { queryParams: { type: 'WEEK' } }),
   };
@@ -99,15 +99,6 @@ export class FlowButtonsComponent {
       next: ({ number }) => {
         if (number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), number);
       },
-      error: () => undefined,
-    });
-  }
-
-  private onConnectBooking(): void {
-    const guest = this.userInfo();
-    if (!guest) return void this.screens.open(global.redirectAfterLogout ?? '/sign-in');
-    this.bookings.getAllReservations({ customerId: guest.customerId, ignorePast: true }).subscribe({
-      next: ({ data }) => void this.screens.open(data.length ? '/tabs/home/my-bookings' : '/register-booking-main'),
       error: () => undefined,
     });
   }

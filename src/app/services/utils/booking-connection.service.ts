@@ -1,0 +1,24 @@
+import { inject, Service } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import { MyBookingsService } from '../api/my-bookings.service';
+import { UserService } from '../api/user.service';
+import { ScreenService } from './screen.service';
+
+const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.global;
+
+/** Ties the guest's bookings to the app. */
+@Service()
+export class BookingConnectionService {
+  private readonly bookings = inject(MyBookingsService);
+  private readonly screens = inject(ScreenService);
+  private readonly users = inject(UserService);
+
+  /** Leads to the bookings of the guest, or to where the first one is connected. A stranger logs in first. */
+  start(guest: object | null): void {
+    if (!guest) return void this.screens.open(redirectAfterLogout);
+    this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true }).subscribe({
+      next: ({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'),
+      error: () => undefined,
+    });
+  }
+}
