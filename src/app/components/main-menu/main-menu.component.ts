@@ -11,13 +11,13 @@ import type { PageTreeDocument } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { AlertService } from '../../services/utils/alert.service';
-import { appVersion } from '../../services/utils/app-version';
-import { BrowserService } from '../../services/utils/browser.service';
 import { appLanguage } from '../../services/utils/language';
 import { LanguageService } from '../../services/utils/language.service';
+import { LegalDocumentsService } from '../../services/utils/legal-documents.service';
 import { rootOf } from '../../services/utils/page-tree';
 import { RememberedLogin } from '../../services/utils/remembered-login.service';
 import { injectTexts } from '../../services/utils/texts';
+import { BuildLineComponent } from '../build-line/build-line.component';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
 import { ProfileInfoComponent } from './profile-info/profile-info.component';
 
@@ -37,13 +37,13 @@ const LANGUAGES: readonly { readonly name: string; readonly code: AppLanguage }[
 /** The side menu: the guest, the ways to all else, and the language. Screens open it by its id, "main". */
 @Component({
   selector: 'app-main-menu',
-  imports: [IonContent, IonIcon, IonMenu, MainButtonsComponent, ProfileInfoComponent, TranslatePipe],
+  imports: [BuildLineComponent, IonContent, IonIcon, IonMenu, MainButtonsComponent, ProfileInfoComponent, TranslatePipe],
   templateUrl: './main-menu.component.html',
   styleUrl: './main-menu.component.css',
 })
 export class MainMenuComponent {
   private readonly alerts = inject(AlertService);
-  private readonly browser = inject(BrowserService);
+  private readonly documents = inject(LegalDocumentsService);
   private readonly languageService = inject(LanguageService);
   private readonly menus = inject(MenuController);
   private readonly remembered = inject(RememberedLogin);
@@ -66,20 +66,19 @@ export class MainMenuComponent {
     return picture && pictureAddress('background', picture);
   });
   protected readonly privacyPolicy = computed(() => {
+    // Each property of a group may have its own.
     this.propertyId();
     return this.users.findPP();
   });
 
   protected readonly languages = LANGUAGES.filter(({ code }) => global.availableTranslations?.includes(code));
   protected readonly language = LANGUAGES.find(({ code }) => code === appLanguage())?.name ?? '';
-  protected readonly build = signal('');
 
   /** Most guests never open the menu; what it holds is made when one does. */
   protected readonly wasOpened = signal(false);
   protected readonly profileInfoOpen = signal(false);
 
   protected menuOpened(): void {
-    if (!this.wasOpened()) void appVersion().then((build) => this.build.set(build));
     this.wasOpened.set(true);
     // A remembered login is renewed at the start; any other may have ended meanwhile.
     if (this.users.isLoggedIn() && !this.remembered.isHeld) this.users.healthCheck().subscribe({ error: () => undefined });
@@ -111,6 +110,6 @@ export class MainMenuComponent {
 
   protected goToPrivacyPolicy(): void {
     this.closeMenu();
-    void this.browser.open(this.privacyPolicy());
+    this.documents.open('privacy');
   }
 }

@@ -10,7 +10,7 @@ import { PageHeaderComponent } from '../../components/page-header/page-header.co
 import { UserService } from '../../services/api/user.service';
 import { AccountDeletionService } from '../../services/utils/account-deletion.service';
 import { appVersion } from '../../services/utils/app-version';
-import { BrowserService } from '../../services/utils/browser.service';
+import { LegalDocumentsService } from '../../services/utils/legal-documents.service';
 
 const { sideBar } = environment.hotelEnvironment.config;
 
@@ -22,7 +22,7 @@ const { sideBar } = environment.hotelEnvironment.config;
     <ion-content>
       <app-image-header [image]="picture" [hideLogo]="true"><h1>App Settings</h1></app-image-header>
       <ion-list lines="full">
-        <ion-item button [detail]="true" (click)="goToPrivacyPolicy()">Privacy</ion-item>
+        <ion-item button [detail]="true" (click)="documents.open('privacy')">Privacy</ion-item>
         <ion-item>
           App version:
           <ion-note slot="end">{{ version() }}</ion-note>
@@ -40,7 +40,7 @@ const { sideBar } = environment.hotelEnvironment.config;
   `,
 })
 export class AppSettingsPage {
-  private readonly browser = inject(BrowserService);
+  protected readonly documents = inject(LegalDocumentsService);
   protected readonly deletion = inject(AccountDeletionService);
   private readonly users = inject(UserService);
 
@@ -55,9 +55,5 @@ export class AppSettingsPage {
 
   constructor() {
     void appVersion().then((version) => this.version.set(version));
-  }
-
-  protected goToPrivacyPolicy(): void {
-    void this.browser.open(this.users.findPP());
   }
 }

@@ -16,9 +16,9 @@ import { PassportScanCheckInService } from '../../../services/api/passport-scan-
 import { UserService } from '../../../services/api/user.service';
 import { AccountDeletionService } from '../../../services/utils/account-deletion.service';
 import { BannerService } from '../../../services/utils/banner.service';
-import { BrowserService } from '../../../services/utils/browser.service';
 import { GdprPreferencesService } from '../../../services/utils/gdpr-preferences.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { LegalDocumentsService } from '../../../services/utils/legal-documents.service';
 import { NavigationService } from '../../../services/utils/navigation.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { SenderService } from '../../../services/utils/sender.service';
@@ -38,7 +38,7 @@ const { global, profile } = environment.hotelEnvironment.config;
 export class ProfileMainMenuPage {
   private readonly banners = inject(BannerService);
   private readonly bookings = inject(ConnectBookingService);
-  private readonly browser = inject(BrowserService);
+  protected readonly documents = inject(LegalDocumentsService);
   private readonly checkIn = inject(PassportScanCheckInService);
   private readonly gdpr = inject(GdprPreferencesService);
   private readonly deletion = inject(AccountDeletionService);
@@ -78,10 +78,6 @@ export class ProfileMainMenuPage {
     if (id) this.navigation.onFindZelmarAction(id);
     else if (path) void this.screens.open(`/${path.replace(/^\//, '')}`);
     else if (name) this.functions[name]();
-  }
-
-  protected goToPrivacyPolicy(): void {
-    void this.browser.open(this.users.findPP());
   }
 
   /** No way back leads the next guest to these screens. */

@@ -2,6 +2,7 @@ import { Component, input, model, output } from '@angular/core';
 import { FormValueControl } from '@angular/forms/signals';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { environment } from '../../../../environments/environment';
+import type { LegalDocument } from '../../../services/utils/legal-documents.service';
 import type { DocumentLink } from '../sign-up/consents';
 
 /** A box to agree to something, with the documents to read first. Its value is null until the guest has touched it. */
@@ -36,7 +37,7 @@ export class ConsentComponent implements FormValueControl<boolean | null> {
   readonly text = input.required<string>();
   readonly note = input<string>();
   readonly links = input<readonly DocumentLink[]>([]);
-  readonly read = output<DocumentLink['document']>();
+  readonly read = output<LegalDocument>();
 
   protected readonly look = environment.hotelEnvironment.config.login?.checkboxStyle;
 }

@@ -23,9 +23,9 @@ import { NodeLinksService } from '../../../services/api/node-links.service';
 import { SignInService } from '../../../services/api/sign-in.service';
 import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/alert.service';
-import { BrowserService } from '../../../services/utils/browser.service';
 import { dayText } from '../../../services/utils/days';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { LegalDocumentsService } from '../../../services/utils/legal-documents.service';
 import { ModalService } from '../../../services/utils/modal.service';
 import { PropertyService } from '../../../services/utils/property.service';
 import { ScreenService } from '../../../services/utils/screen.service';
@@ -34,7 +34,7 @@ import { ZelmarInternalNavigationService } from '../../../services/utils/zelmar-
 import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
-import type { DocumentLink, SignInTexts } from '../sign-up/consents';
+import type { SignInTexts } from '../sign-up/consents';
 import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
 const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
@@ -90,7 +90,7 @@ export class LogInPage {
 
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);
-  private readonly browser = inject(BrowserService);
+  protected readonly documents = inject(LegalDocumentsService);
   private readonly checkIn = inject(ZelmarInternalNavigationService);
   private readonly destroy = inject(DestroyRef);
   private readonly modals = inject(ModalService);
@@ -174,10 +174,6 @@ export class LogInPage {
 
   protected onNavigateToRegister(): void {
     void this.screens.open('/sign-up');
-  }
-
-  protected openDocument(document: DocumentLink['document']): void {
-    void this.browser.open(document === 'terms' ? this.users.findTNC() : this.users.findPP());
   }
 
   private completeWay(): LoginWay | undefined {

@@ -17,16 +17,15 @@ import { ScreenName } from '../../../models/analytics';
 import type { ResultOutcome } from '../../../models/result-envelope';
 import type { RegisterRequest } from '../../../models/sign-in/register.request';
 import { SignInService } from '../../../services/api/sign-in.service';
-import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/alert.service';
-import { BrowserService } from '../../../services/utils/browser.service';
 import { dayText } from '../../../services/utils/days';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
+import { LegalDocumentsService } from '../../../services/utils/legal-documents.service';
 import { ScreenService } from '../../../services/utils/screen.service';
 import { SenderService } from '../../../services/utils/sender.service';
 import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
-import { type ConsentRow, consentRows, type DocumentLink, ONE_BOX_FOR_BOTH, type SignInTexts } from './consents';
+import { type ConsentRow, consentRows, ONE_BOX_FOR_BOTH, type SignInTexts } from './consents';
 import { type Field, fields } from './fields';
 
 const { config, hotelName } = environment.hotelEnvironment;
@@ -68,11 +67,10 @@ const entries = (): FormRecord<FormControl<string | null>> => {
 })
 export class SignUpPage {
   private readonly alerts = inject(AlertService);
-  private readonly browser = inject(BrowserService);
+  protected readonly documents = inject(LegalDocumentsService);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
   private readonly signIn = inject(SignInService);
-  private readonly users = inject(UserService);
 
   protected readonly login = login;
   protected readonly fields = fields;
@@ -109,10 +107,6 @@ export class SignUpPage {
 
   protected onNavigateToLogin(): void {
     void this.screens.open('/log-in');
-  }
-
-  protected openDocument(document: DocumentLink['document']): void {
-    void this.browser.open(document === 'terms' ? this.users.findTNC() : this.users.findPP());
   }
 
   private askForConsents(texts: SignInTexts): void {
