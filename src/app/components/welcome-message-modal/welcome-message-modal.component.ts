@@ -26,9 +26,6 @@ import { LogoComponent } from '../logo/logo.component';
       gap: var(--app-page);
       width: 100%;
       padding: 24px;
-      background: none;
-      color: inherit;
-      font: inherit;
       text-align: center;
     }
 
