@@ -9,7 +9,7 @@ import { appVersion } from '../../services/utils/app-version';
     :host {
       display: block;
       color: var(--app-muted);
-      font-size: 0.8125rem;
+      font-size: var(--app-tiny);
     }
   `,
 })

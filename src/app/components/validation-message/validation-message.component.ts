@@ -18,7 +18,7 @@ import { CustomValidator } from './custom-validator';
     p {
       margin: 4px 0 0;
       color: var(--ion-color-danger-shade);
-      font-size: 0.8125rem;
+      font-size: var(--app-tiny);
     }
   `,
   host: { role: 'status' },

@@ -16,7 +16,7 @@ import { TileComponent } from '../../tile/tile.component';
     app-tile {
       height: 100%;
       --band-at: center;
-      --band: rgb(0 0 0 / 45%);
+      --band: var(--app-veil);
     }
   `,
 })
