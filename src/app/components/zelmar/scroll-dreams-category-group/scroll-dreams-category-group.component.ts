@@ -9,16 +9,10 @@ import { TileComponent } from '../../tile/tile.component';
   imports: [TileComponent],
   template: `
     @if (data(); as category) {
-      <app-tile [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
+      <app-tile class="banded" [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
     }
   `,
-  styles: `
-    app-tile {
-      height: 100%;
-      --band-at: center;
-      --band: var(--app-veil);
-    }
-  `,
+  styleUrl: '../list-tile.css',
 })
 export class ScrollDreamsCategoryGroupComponent {
   readonly data = input<Dream>();

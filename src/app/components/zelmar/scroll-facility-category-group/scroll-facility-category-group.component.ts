@@ -19,7 +19,7 @@ const CLASSES: Readonly<Record<string, string>> = {
   halvesk: 'capitals caption-center',
   silvanu: 'capitals caption-silvanu',
   tamsora: 'capitals caption-tamsora',
-  quellis: 'caption-quellis',
+  quellis: 'banded',
   querrow: 'capitals caption-querrow',
   pemmory: 'capitals caption-pemmory',
   veltranostaff: 'capitals caption-center',
@@ -44,7 +44,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       />
     }
   `,
-  styleUrl: './scroll-facility-category-group.component.css',
+  styleUrls: ['../list-tile.css', './scroll-facility-category-group.component.css'],
 })
 export class ScrollFacilityCategoryGroupComponent {
   readonly data = input<FacilityGroup>();

@@ -31,7 +31,7 @@ const extras = extraPictures(config, config.customImageStyle);
       </app-tile>
     }
   `,
-  styleUrl: './scroll-final-view.component.css',
+  styleUrl: '../list-tile.css',
 })
 export class ScrollFinalViewComponent {
   readonly data = input<FacilityRecord>();

@@ -41,7 +41,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       </app-tile>
     }
   `,
-  styleUrl: './scroll-poi-view.component.css',
+  styleUrls: ['../list-tile.css', './scroll-poi-view.component.css'],
 })
 export class ScrollPoiViewComponent {
   readonly data = input<NodeButton>();

@@ -17,8 +17,8 @@ const CLASSES: Readonly<Record<string, string>> = {
   mirandelCollection: 'capitals',
   tamsora: 'capitals caption-tamsora',
   pemmory: 'capitals caption-pemmory',
-  quellis: 'caption-quellis',
-  querrow: 'caption-quellis',
+  quellis: 'banded',
+  querrow: 'banded',
 };
 
 /** A facility of an opened group, with its subtitle or else how long it takes and what it costs. */
@@ -37,7 +37,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       />
     }
   `,
-  styleUrl: './scroll-view-facility-group.component.css',
+  styleUrls: ['../list-tile.css', './scroll-view-facility-group.component.css'],
 })
 export class ScrollViewFacilityGroupComponent {
   readonly data = input<FacilityRecord>();

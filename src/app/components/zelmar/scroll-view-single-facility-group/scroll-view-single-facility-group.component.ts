@@ -11,8 +11,8 @@ const { scrollViewHolder = {} } = config;
 
 /** The look of the tile by property key. */
 const CLASSES: Readonly<Record<string, string>> = {
-  wystra: 'box',
-  quellis: 'box',
+  wystra: 'banded',
+  quellis: 'banded',
   querrow: 'caption-querrow',
   pemmory: 'caption-pemmory',
   nurbain: 'caption-nurbain',
@@ -35,7 +35,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       />
     }
   `,
-  styleUrl: './scroll-view-single-facility-group.component.css',
+  styleUrls: ['../list-tile.css', './scroll-view-single-facility-group.component.css'],
 })
 export class ScrollViewSingleFacilityGroupComponent {
   readonly data = input<FacilityRecord>();

@@ -19,7 +19,7 @@ const { scrollViewHolder: config = {} } = environment.hotelEnvironment.config;
   selector: 'app-scroll-view',
   imports: [TileComponent, TranslatePipe],
   templateUrl: './scroll-view.component.html',
-  styleUrl: './scroll-view.component.css',
+  styleUrls: ['../list-tile.css', './scroll-view.component.css'],
 })
 export class ScrollViewComponent {
   readonly data = input<NodeButton>();
