@@ -9,7 +9,7 @@ import { TileComponent } from '../../tile/tile.component';
   imports: [TileComponent],
   template: `
     @if (data(); as category) {
-      <app-tile class="banded" [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
+      <app-tile class="box caption-quellis" [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
     }
   `,
   styleUrl: '../list-tile.css',

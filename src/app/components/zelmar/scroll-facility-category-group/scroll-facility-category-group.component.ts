@@ -19,7 +19,7 @@ const CLASSES: Readonly<Record<string, string>> = {
   halvesk: 'capitals caption-center',
   silvanu: 'capitals caption-silvanu',
   tamsora: 'capitals caption-tamsora',
-  quellis: 'banded',
+  quellis: 'caption-quellis',
   querrow: 'capitals caption-querrow',
   pemmory: 'capitals caption-pemmory',
   veltranostaff: 'capitals caption-center',

@@ -17,8 +17,8 @@ const CLASSES: Readonly<Record<string, string>> = {
   mirandelCollection: 'capitals',
   tamsora: 'capitals caption-tamsora',
   pemmory: 'capitals caption-pemmory',
-  quellis: 'banded',
-  querrow: 'banded',
+  quellis: 'caption-quellis',
+  querrow: 'caption-quellis',
 };
 
 /** A facility of an opened group, with its subtitle or else how long it takes and what it costs. */

@@ -11,8 +11,8 @@ const { scrollViewHolder = {} } = config;
 
 /** The look of the tile by property key. */
 const CLASSES: Readonly<Record<string, string>> = {
-  wystra: 'banded',
-  quellis: 'banded',
+  wystra: 'box',
+  quellis: 'box',
   querrow: 'caption-querrow',
   pemmory: 'caption-pemmory',
   nurbain: 'caption-nurbain',
