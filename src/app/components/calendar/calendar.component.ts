@@ -6,7 +6,7 @@ import { pictureAddress } from '../../services/utils/addresses';
 import { dateText, monthWeeks } from '../../services/utils/days';
 import { GlobalService } from '../../services/utils/global.service';
 
-export interface CalendarData {
+interface CalendarData {
   readonly events: readonly Pick<CalendarEventEntry, 'startTime' | 'event'>[];
   /** The day to show and to mark as chosen. */
   readonly currentDate: Date;

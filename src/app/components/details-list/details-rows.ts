@@ -2,7 +2,7 @@ import { DetailsField } from '../../configurations/model';
 import { dateText } from '../../services/utils/days';
 import { propertyTime } from '../../services/utils/property-time';
 
-export interface DetailsRow {
+interface DetailsRow {
   readonly label: string;
   /** A flag shows as a tick or a cross. */
   readonly value: string | boolean;

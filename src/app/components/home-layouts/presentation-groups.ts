@@ -10,14 +10,14 @@ import { linkOf } from '../../services/utils/node-target';
 import { captionOf, findNode, pictureName, rootOf, subtitleOf } from '../../services/utils/page-tree';
 import type { SearchGroup } from '../../services/utils/search.service';
 
-export type GroupItem = SearchGroup['groupData'][number] & {
+type GroupItem = SearchGroup['groupData'][number] & {
   readonly image?: string;
   readonly place?: string;
   readonly titleHTML5?: string;
 };
 
 /** A facility as a slide; what the facility says of itself wins. */
-export type FacilitySlide = SlideRecord & FacilityRecord & { readonly destination: 'FacilityFinalView' };
+type FacilitySlide = SlideRecord & FacilityRecord & { readonly destination: 'FacilityFinalView' };
 
 /** A tile of the home menu with what stands behind it. */
 export interface MenuGroup extends PresentationGroup {

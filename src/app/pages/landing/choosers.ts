@@ -1,6 +1,6 @@
 export type ChooserAction = 'book' | 'bookSite' | 'loyalty' | 'safety' | 'search';
 
-export interface ChooserTile {
+interface ChooserTile {
   /** Id of the property; a tile without one only shows. */
   readonly id?: number;
   readonly name: string;
@@ -8,7 +8,7 @@ export interface ChooserTile {
   readonly stars?: number;
 }
 
-export interface Chooser {
+interface Chooser {
   /** How the tiles stand: one a line, two a line, lines that fill the screen, or plain buttons. */
   readonly look: 'rows' | 'grid' | 'bands' | 'buttons';
   readonly tiles: readonly ChooserTile[];

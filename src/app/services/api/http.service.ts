@@ -4,7 +4,7 @@ import { Observable } from 'rxjs';
 import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
 
-export const FORM = 'application/x-www-form-urlencoded';
+const FORM = 'application/x-www-form-urlencoded';
 export const JSON_TYPE = 'application/json';
 
 const storedToken = (): string | null => localStorage.getItem(LocalStorage.LOYALTY_TOKEN);

@@ -8,7 +8,7 @@ import { SessionState } from '../utils/session-state.service';
 import { HttpService } from './http.service';
 
 /** Without an item for today, `result` is an empty list. */
-export type TipOfferReply = Partial<ResultOf<TipOfferItem | readonly never[]>>;
+type TipOfferReply = Partial<ResultOf<TipOfferItem | readonly never[]>>;
 
 /** Asks for the property's tip, offer of the day and general offers, and keeps the last for the pages that show them. */
 @Service()

@@ -13,7 +13,7 @@ export interface LatestVersionReply {
   };
 }
 
-export interface VersionUpdateRequest {
+interface VersionUpdateRequest {
   readonly appName: string;
   readonly platform: string;
   readonly latestVersion: string;

@@ -8,7 +8,7 @@ import { RememberedLogin } from '../utils/remembered-login.service';
 import { storedJson } from '../utils/stored-record';
 
 /** What the phone knows of its guest before any request is answered. */
-export interface StoredChoices {
+interface StoredChoices {
   readonly loggedIn: boolean;
   readonly remembered: boolean;
   readonly propertyChosen: boolean;

@@ -1,7 +1,7 @@
 import { environment } from '../../../environments/environment';
 import { picturesOf } from '../../../environments/pictures';
 
-export type AddressValue = string | number | boolean;
+type AddressValue = string | number | boolean;
 
 /** Makes a template tag that puts a base in front of an address and encodes every value inserted into it. */
 const under =

@@ -20,12 +20,12 @@ import { storedHotel } from './stored-hotel';
 import { injectTexts } from './texts';
 
 /** What can carry a banner: a facility, a category of them or the home screen. */
-export type BannerRecord = Pick<FacilityRecord, 'banner' | 'Banner' | 'bannerlinks' | 'delayTime'>;
+type BannerRecord = Pick<FacilityRecord, 'banner' | 'Banner' | 'bannerlinks' | 'delayTime'>;
 
 /** A screen with its parameters. */
 export type BannerDestination = readonly [path: string, parameters?: Readonly<Record<string, unknown>>];
 
-export interface HomeBanner extends BannerRecord {
+interface HomeBanner extends BannerRecord {
   readonly showInRoot?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { inject, Injector, Service } from '@angular/core';
 import { Geolocation } from '@capacitor/geolocation';
 import { ZelmarService } from './zelmar.service';
 
-export interface Coordinates {
+interface Coordinates {
   readonly lat: number;
   readonly lon: number;
 }

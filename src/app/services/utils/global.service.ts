@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
 
 /** What the app knows of the phone that it runs on. */
-export interface DeviceRecord {
+interface DeviceRecord {
   readonly model: string;
   readonly uuid: string;
   readonly version: string;

@@ -10,7 +10,7 @@ import { ScreenService } from './screen.service';
 import { ZelmarService } from './zelmar.service';
 
 /** The node that stands for a category or a group, with the category's name or the group's categories. */
-export interface ProductNode {
+interface ProductNode {
   readonly node: NumberOrText;
   readonly name?: string;
   readonly result?: readonly FacilityGroup[];

@@ -11,7 +11,7 @@ import { storedJson } from './stored-record';
 const OF_DEVICE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
 
 /** The language at the start: the guest's own choice, else the phone's if the property speaks it, else English. */
-export const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
+const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
   if (storedJson(LocalStorage.languageChangedManually) === true) return appLanguage();
   return offered.find((language) => language === (OF_DEVICE[device] ?? device)) ?? 'en';
 };

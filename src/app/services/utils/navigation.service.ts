@@ -15,7 +15,7 @@ import { servicesMap } from './services-map';
 import { SessionState } from './session-state.service';
 
 /** A tapped item, and the row of the home screen or the list in which it stands. */
-export interface Selection {
+interface Selection {
   readonly group: { readonly viewType?: string; readonly id?: NumberOrText };
   readonly item: NodeButton;
 }

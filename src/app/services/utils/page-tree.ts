@@ -45,7 +45,7 @@ export const inOrder = <L extends Pick<PageTreeLink, 'rootOrdering'>>(links: rea
   [...links].sort((a, b) => Number(a.rootOrdering || 0) - Number(b.rootOrdering || 0));
 
 /** An entry of a menu or bar that the page tree makes. */
-export interface LinkEntry {
+interface LinkEntry {
   readonly link: PageTreeLink;
   readonly caption: string;
   /** File name of the picture, or the name of an icon. */

@@ -9,7 +9,7 @@ import { textByLanguage } from './language';
 import { injectTexts } from './texts';
 
 /** How the guest is answered; by default with the back end's words, after which OK leads one step back. */
-export interface Answer<T> {
+interface Answer<T> {
   readonly header?: string;
   readonly message?: (reply: T) => string | undefined;
   /** Where OK leads once the back end has accepted: "list" is the one from which the guest came to a shop. */

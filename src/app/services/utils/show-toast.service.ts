@@ -2,8 +2,8 @@ import { inject, Injector, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import type { ToastOptions } from '@ionic/core';
 
-export type ToastPosition = NonNullable<ToastOptions['position']>;
-export type ToastStyle = 'error' | 'success' | 'light';
+type ToastPosition = NonNullable<ToastOptions['position']>;
+type ToastStyle = 'error' | 'success' | 'light';
 
 type Toast = Pick<HTMLIonToastElement, 'dismiss'>;
 

@@ -1,5 +1,5 @@
 /** The parts of a facility's page between its pictures and its price. */
-export type Block = 'fontSize' | 'links' | 'name' | 'hours' | 'prices' | 'tags' | 'description';
+type Block = 'fontSize' | 'links' | 'name' | 'hours' | 'prices' | 'tags' | 'description';
 
 const nameFirst: readonly Block[] = ['name', 'fontSize', 'links', 'hours', 'prices', 'tags', 'description'];
 const nameAndHoursFirst: readonly Block[] = ['name', 'hours', 'fontSize', 'links', 'prices', 'tags', 'description'];

@@ -2,7 +2,7 @@ import type { ScrollViewHolderRecord } from '../../../configurations/model';
 import type { NodeButton } from '../../../models/node-button';
 import type { TileLook } from '../../tile/tile.component';
 
-export interface LinkTileLook extends TileLook {
+interface LinkTileLook extends TileLook {
   readonly hideImage: boolean;
 }
 

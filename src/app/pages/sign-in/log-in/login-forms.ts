@@ -5,7 +5,7 @@ import type { LoginForm } from '../../../models/login';
 import { dayText } from '../../../services/utils/days';
 import { bothDocuments, type ConsentRow, type SignInTexts } from '../sign-up/consents';
 
-export interface LoginField {
+interface LoginField {
   readonly name: string;
   readonly label: string;
   readonly kind?: 'email' | 'password' | 'date';
