@@ -1,11 +1,12 @@
+import { addDays, format, startOfDay } from 'date-fns';
 import type { Session } from './session.ts';
 
-const DAY = 24 * 3600 * 1000;
+/** In seconds. */
+const DAY = 24 * 3600;
 
 /** The start of a day, counted from today. */
-const day = (offset: number): Date => new Date(new Date(Date.now() + offset * DAY).setHours(0, 0, 0, 0));
-export const dateOf = (date: Date): string =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
+const day = (offset: number): Date => startOfDay(addDays(new Date(), offset));
+export const dateOf = (date: Date): string => format(date, 'yyyy-MM-dd');
 const seconds = (date: Date): number => date.getTime() / 1000;
 
 const reservation = (reservationId: number, confirmation: string, room: string, from: number, to: number) => ({
@@ -100,5 +101,5 @@ export const guestOf = (session: Session): Guest | undefined => {
 export const presentStay = ({ reservations }: Guest): Reservation | undefined =>
   reservations.find(({ checkInDateTimestamp, checkOutDateTimestamp }) => {
     const now = Date.now() / 1000;
-    return checkInDateTimestamp <= now && now < checkOutDateTimestamp + DAY / 1000;
+    return checkInDateTimestamp <= now && now < checkOutDateTimestamp + DAY;
   });

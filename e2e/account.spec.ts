@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { format } from 'date-fns';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 
@@ -47,8 +48,7 @@ test('a new guest makes an account, and corrects an address that has one', async
   await closeDialog(page, 'Welcome, Zoë');
   await expect(page).toHaveURL(/sign-in/);
 
-  const today = new Date();
-  const dob = [today.getFullYear(), today.getMonth() + 1, today.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
+  const dob = format(new Date(), 'yyyy-MM-dd');
   const [, sent] = await backEnd.requests('autoregister');
   expect(JSON.parse(sent?.body ?? '')).toEqual({
     source: 'ionic',

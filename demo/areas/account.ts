@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
-import { type Area, GUEST } from './index.ts';
+import { type Area, GUEST, textPage } from './area.ts';
 
 interface NewGuest {
   readonly firstname: string;
@@ -78,9 +78,7 @@ export const account: Area = (server) => {
     return c.json({ link: new URL(page, c.req.header('referer') ?? c.req.url).href });
   });
   server.get(`${GUEST}/${CONSENTS}/:language?`, (c) =>
-    c.html(
-      '<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Your data</title><body style="font:18px/1.5 sans-serif;margin:2rem"><h1>Your data</h1><p>We use your details for your stay and for nothing else.</p></body></html>',
-    ),
+    c.html(textPage('Your data', '<h1>Your data</h1><p>We use your details for your stay and for nothing else.</p>')),
   );
 
   server.get(`${GUEST}/customerPreferences/list.json`, (c) => {

@@ -1,4 +1,4 @@
-import { type Area, GUEST } from './index.ts';
+import { type Area, GUEST } from './area.ts';
 
 const CARD = { showTitle: true, showBody: true, showButton: false, bookinglinks: [], showOnOpenApp: 0 };
 

@@ -1,5 +1,5 @@
 import { choosers } from '../../src/app/pages/landing/choosers.ts';
-import { type Area, GUEST, SECOND } from './index.ts';
+import { type Area, GUEST, SECOND } from './area.ts';
 
 const REGIONS = [
   { groupName: 'By the sea', places: ['Bay', 'Harbour', 'Sands'], picture: 'beach' },

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Guest, guestOf, guestsOf, presentStay, type Reservation } from '../guests.ts';
-import { type Area, GUEST, SECOND } from './index.ts';
+import { type Area, GUEST, SECOND, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
 
@@ -59,11 +59,7 @@ const DOCUMENTS: Readonly<Record<string, string>> = {
 /** Log-in and log-out, and what the back end tells of the guest who is logged in. */
 export const login: Area = (server) => {
   for (const [name, text] of Object.entries(DOCUMENTS)) {
-    server.get(`/backend/outside/${name}`, (c) =>
-      c.html(
-        `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${name}</title><body style="font:18px/1.5 sans-serif;margin:2rem"><p>${text}</p></body></html>`,
-      ),
-    );
+    server.get(`/backend/outside/${name}`, (c) => c.html(textPage(name, `<p>${text}</p>`)));
   }
 
   server.get(`${GUEST}/login_form`, (c) => {

@@ -1,4 +1,4 @@
-import type { Area } from './index.ts';
+import type { Area } from './area.ts';
 
 const SIZE = 256;
 /** A coast runs from west to east every so many tiles of zoom 15; one of them lies at Calverin Resort. */

@@ -1,5 +1,5 @@
 import { dateOf, guestOf } from '../guests.ts';
-import { type Area, GUEST } from './index.ts';
+import { type Area, GUEST } from './area.ts';
 
 interface Entry {
   readonly title: string;

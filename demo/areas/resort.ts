@@ -5,7 +5,7 @@ import { categories, type Category, withPictures } from '../resort/facilities.ts
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { groupPropertyName } from './group.ts';
-import { type Area, GUEST } from './index.ts';
+import { type Area, GUEST } from './area.ts';
 
 /** Properties with photos behind the logo of their home screen; the others name a picture of their own. */
 const SLIDERS = [

@@ -1,8 +1,7 @@
-import { type Area, GUEST } from './index.ts';
+import { type Area, GUEST } from './area.ts';
 
-/** Session and hotel settings. */
+/** What the property charges and how it greets, and the questions to its guests. */
 export const stay: Area = (server) => {
-  server.get(`${GUEST}/public/healthcheck`, (c) => c.json({ result: { nor: '1', isLoggedIn: '0' } }));
   server.get(`${GUEST}/hotelsettings/:id/list.json`, (c) =>
     c.json({ result: { currency: '€', roomServiceChargePrice: '3', roomserviceTimeAhead: '45', welcomeMessage: 'welcome to our Hotel' } }),
   );

@@ -1,0 +1,13 @@
+import type { Hono } from 'hono';
+import type { Demo } from '../session.ts';
+
+/** Each area of the back end adds its answers to the server. */
+export type Area = (server: Hono<Demo>) => void;
+
+/** Base addresses of the two APIs, for any property key. */
+export const GUEST = '/backend/:property/mobile';
+export const SECOND = '/backend/apps/:property';
+
+/** A page that opens outside the app. */
+export const textPage = (title: string, body: string): string =>
+  `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title><body style="font:18px/1.5 sans-serif;margin:2rem">${body}</body></html>`;
