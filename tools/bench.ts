@@ -77,7 +77,7 @@ try {
   row('list of 5,000 nodes', median(large), 'ms', 'of 50 nodes', median(small));
 
   const [before, after] = await heapAfterVisits(browser, home);
-  row('memory, 110 screens', after / 1000, 'kB', 'after 10 screens', before / 1000);
+  row('memory, 120 screens', after / 1000, 'kB', 'after 20 screens', before / 1000);
 } finally {
   await browser.close();
   servers.forEach((server) => server.kill());

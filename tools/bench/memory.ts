@@ -1,6 +1,6 @@
 import type { Browser } from '@playwright/test';
 
-const WARM_UP = 10;
+const WARM_UP = 20;
 const VISITS = 100;
 
 /** So many tiles of the home screen lead to a list. */
@@ -21,9 +21,10 @@ export const heapAfterVisits = async (browser: Browser, home: string): Promise<[
         .locator('app-home-root app-tile')
         .nth(i % LISTS)
         .dispatchEvent('click');
-      await page.waitForURL(/tabs\/home\/./);
+      // A guest looks at a screen before going back; only then has the last one left the stage.
+      await page.locator('app-home.ion-page-hidden').waitFor({ state: 'attached' });
       await page.goBack();
-      await page.waitForURL(/tabs\/home$/);
+      await page.locator('app-list-page').waitFor({ state: 'detached' });
     }
   };
   await page.goto(home);
