@@ -6,7 +6,7 @@ import type { NumberOrText } from '../../models/number-or-text';
 import { guestApi } from '../utils/addresses';
 import { appLanguage } from '../utils/language';
 import { SessionState } from '../utils/session-state.service';
-import { storedJson } from '../utils/stored-record';
+import { storedRecord } from '../utils/stored-record';
 import { HttpService } from './http.service';
 
 /** The menus speak languages of their own, and the guest chooses one of these. */
@@ -16,7 +16,7 @@ const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || ap
 @Service()
 export class MenuService {
   private readonly http = inject(HttpService);
-  private readonly handedOver = new BehaviorSubject(storedJson<MenuObject>(LocalStorage.test));
+  private readonly handedOver = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
 
   readonly menuObject = this.handedOver.asObservable();
   readonly selectedMenu = new BehaviorSubject<MenuNode | null>(null);

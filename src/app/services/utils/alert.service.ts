@@ -8,6 +8,7 @@ import { globalVariables } from '../../configurations/global-variables';
 import { LocalStorage } from '../../constants/local-storage';
 import { openSettings } from '../../native/settings-pages';
 import { textByLanguage } from './language';
+import { storedJson } from './stored-record';
 import { PermissionDeviceService } from './permission-device.service';
 
 /** A path, or a path followed by its parameters. */
@@ -90,8 +91,8 @@ export class AlertService {
   /** The same for a shop: its OK leads to the list or screen from which the guest came there. */
   presentAlertMessageForGuestServicesShoppingCarts(header: string, message: string, page = this.router.url): Promise<void> {
     return this.openWithOk({ header, message, cssClass: environment.hotelEnvironment.alertPopupCssClass }, () => {
-      const stored = JSON.parse(sessionStorage.getItem(LocalStorage.savePathToNavigateBack) ?? '""') as Route;
-      if (this.router.url === page) this.goBack(stored.length ? stored : '/');
+      const stored = storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
+      if (this.router.url === page) this.goBack(stored?.length ? stored : '/');
     });
   }
 

@@ -2,7 +2,8 @@ import { globalVariables } from '../../configurations/global-variables';
 import { AppLanguage, ByLanguage } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
 
-const isAppLanguage = (language: string | null): language is AppLanguage => !!language && language in globalVariables.languageMap;
+const isAppLanguage = (language: string | null): language is AppLanguage =>
+  !!language && Object.hasOwn(globalVariables.languageMap, language);
 
 /** The language that the app speaks: the stored one, or English. */
 export const appLanguage = (): AppLanguage => {

@@ -9,10 +9,16 @@ export const storedJson = <T>(key: string, storage = localStorage): T | null => 
   }
 };
 
+/** The same where only a record can be meant: anything else counts as none, and so does an empty one. */
+export const storedRecord = <T extends object>(key: string, storage = localStorage): T | null => {
+  const value = storedJson<T>(key, storage);
+  return typeof value === 'object' && !Array.isArray(value) && Object.keys(value ?? {}).length ? value : null;
+};
+
 /** A record that outlives the app's end: whoever follows it finds the same in storage. */
 export class StoredRecord<T extends object> extends BehaviorSubject<T | null> {
   constructor(private readonly key: string) {
-    super(storedJson<T>(key));
+    super(storedRecord<T>(key));
   }
 
   override next(record: T | null): void {

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injector, Service, signal } from '@angular/core';
-import { BehaviorSubject, defer, EMPTY, filter, finalize, Observable, of, Subject, takeUntil, tap } from 'rxjs';
+import { BehaviorSubject, defer, EMPTY, finalize, map, Observable, of, Subject, takeUntil, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
@@ -15,7 +15,18 @@ import { storedJson } from './stored-record';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
 
-const isDocument = (value: unknown): value is PageTreeDocument => !!(value as PageTreeDocument | null | undefined)?.globals;
+const isDocument = (value: unknown): value is PageTreeDocument => {
+  const { globals, screens_data } = (value ?? {}) as Partial<PageTreeDocument>;
+  return !!globals?.hotelId && !!screens_data;
+};
+
+/** The property of the last start. What is no number names none, and the guest starts without one. */
+const lastHotel = (): string => {
+  for (const key of [LocalStorage.hotelId, LocalStorage.groupHotelId]) {
+    if (!/^\d+$/.test(localStorage.getItem(key) ?? '')) localStorage.removeItem(key);
+  }
+  return storedHotel();
+};
 
 /** The document that a set embeds for a language and a property. */
 export const embeddedDocument = (set: GlobalRecord, language: string, propertyId: string): PageTreeDocument | undefined => {
@@ -53,7 +64,7 @@ export class ZelmarService {
 
   private readonly document = new BehaviorSubject(sessionCopy());
   private readonly newerLoad = new Subject<void>();
-  private propertyId = storedHotel();
+  private propertyId = lastHotel();
 
   /** Whether a document is on its way from the back end. */
   isLoading = false;
@@ -108,7 +119,10 @@ export class ZelmarService {
       this.hasFailed.set(false);
       return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
         takeUntil(this.newerLoad),
-        filter(isDocument),
+        map((reply) => {
+          if (!isDocument(reply)) throw new Error('No page tree');
+          return reply;
+        }),
         tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
