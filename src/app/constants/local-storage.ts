@@ -33,6 +33,9 @@ export const LocalStorage = {
   lastCustomerId: 'lastCustomerId',
   // Session storage
   zelmarConfiguration: 'zelmarConfiguration',
+  tappedFacility: 'tappedFacility',
+  tappedPlace: 'tappedPlace',
+  searchGroups: 'searchGroups',
   savePathToNavigateBack: 'savePathToNavigateBack',
   welcomeMessage: 'welcomeMessage',
   welcomeMessagePrompt: 'welcomeMessagePrompt',

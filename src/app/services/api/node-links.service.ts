@@ -11,14 +11,16 @@ import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/addresses';
 import { languageCode } from '../utils/language';
 import { SessionState } from '../utils/session-state.service';
+import { outliveReload } from '../utils/outlive-reload';
 import { storedHotel } from '../utils/stored-hotel';
 import { storedJson } from '../utils/stored-record';
 import { HttpService } from './http.service';
 
 const { global } = environment.hotelEnvironment.config;
 
-/** Whatever is no list counts as none. */
-const listOf = (value: NodeLinkResult | null): NodeLinkResult | null => (Array.isArray(value?.result) ? value : null);
+/** Whatever is no list of links counts as none. */
+const listOf = (value: NodeLinkResult | null): NodeLinkResult | null =>
+  Array.isArray(value?.result) && value.result.every((link) => !!link) ? value : null;
 
 /** Once the guest has chosen a language for restaurant menus, facilities come in it too. */
 const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
@@ -50,6 +52,14 @@ export class NodeLinksService {
   linkNode?: string;
 
   constructor() {
+    outliveReload(
+      LocalStorage.tappedFacility,
+      () => {
+        const { selectedFacility, facilityGroup, finalViewFacility, linkNode } = this;
+        return { selectedFacility, facilityGroup, finalViewFacility, linkNode };
+      },
+      (tapped) => Object.assign(this, tapped),
+    );
     inject(SessionState).ofProperty(() => {
       this.setNodeLinks(null);
       this.selectedFacility = this.facilityGroup = this.finalViewFacility = this.linkNode = undefined;

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { environment } from '../../../environments/environment';
+import { LocalStorage } from '../../constants/local-storage';
 import type { NodeButton } from '../../models/node-button';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { AdvertNode } from '../../models/page-tree';
@@ -10,6 +11,7 @@ import { LinkOpenerService } from './link-opener.service';
 import { TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
 import { linkOf } from './node-target';
+import { outliveReload } from './outlive-reload';
 import { ScreenService } from './screen.service';
 import { servicesMap } from './services-map';
 import { SessionState } from './session-state.service';
@@ -40,6 +42,11 @@ export class NavigationService {
   poiFinalViewData?: NodeButton;
 
   constructor() {
+    outliveReload(
+      LocalStorage.tappedPlace,
+      () => ({ place: this.poiFinalViewData }),
+      ({ place }) => (this.poiFinalViewData = place),
+    );
     inject(SessionState).ofProperty(() => {
       this.dataMap.clear();
       this.poiFinalViewData = undefined;

@@ -1,6 +1,8 @@
 import { inject, Service, signal } from '@angular/core';
+import { LocalStorage } from '../../constants/local-storage';
 import type { NodeButton } from '../../models/node-button';
 import type { NumberOrText } from '../../models/number-or-text';
+import { outliveReload } from './outlive-reload';
 import { SessionState } from './session-state.service';
 
 /** A group of the home menu, with what the navigation needs to open it or one of its entries. */
@@ -18,6 +20,11 @@ export class SearchService {
   private readonly groups = signal<readonly SearchGroup[] | null>(null);
 
   constructor() {
+    outliveReload(
+      LocalStorage.searchGroups,
+      () => ({ groups: this.groups() }),
+      ({ groups }) => this.groups.set(groups),
+    );
     inject(SessionState).ofProperty(() => this.groups.set(null));
   }
 
