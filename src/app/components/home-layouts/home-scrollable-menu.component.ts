@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY, map, merge, Observable, scan, startWith, switchMap } from 'rxjs';
+import { catchError, EMPTY, filter, map, merge, Observable, scan, startWith, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { HomeButton } from '../../models/home-button';
 import type { NodeLink } from '../../models/node-link';
@@ -65,14 +65,24 @@ export class HomeScrollableMenuComponent {
 
   protected readonly homepage = homepage;
 
-  private readonly document = toSignal(inject(ZelmarService).zelmarConfig, { requireSync: true });
+  private readonly trees = inject(ZelmarService);
+  private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   private readonly links = toSignal(this.nodeLinks.nodeLinks, { requireSync: true });
+  /** Should no links come, the groups still show what the page tree knows. */
+  private readonly wasAsked = toSignal(
+    this.trees.zelmarConfig.pipe(
+      filter((document) => !!document),
+      switchMap(() => this.nodeLinks.loadNodeLinks()),
+      map(() => true),
+    ),
+  );
 
   /** What the page tree says. The lists come again with each visit, mostly as they were: then the groups stay. */
   private readonly built = computed(
     () => {
-      const [document, links] = [this.document(), this.links()];
-      return document && links ? presentationGroups(document, links.result, this.buttons(), pictures) : [];
+      const document = this.document();
+      const links = this.links()?.result ?? (this.wasAsked() ? [] : undefined);
+      return document && links ? presentationGroups(document, links, this.buttons(), pictures) : [];
     },
     { equal: (a, b) => JSON.stringify(a) === JSON.stringify(b) },
   );

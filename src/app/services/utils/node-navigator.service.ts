@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { filter, finalize, map, Observable, of, Subject, switchMap, take } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable, of, Subject, switchMap, take } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { NumberOrText } from '../../models/number-or-text';
@@ -56,7 +56,17 @@ export class NodeNavigator {
   constructor() {
     // Right after the start the page tree may still be on its way: the newest opening waits for it.
     this.openings
-      .pipe(switchMap((opening) => this.resolve(opening.reference.id ?? '').pipe(map((target) => ({ ...opening, target })))))
+      .pipe(
+        switchMap((opening) =>
+          this.resolve(opening.reference.id ?? '').pipe(
+            map((target) => ({ ...opening, target })),
+            catchError((failure: unknown) => {
+              this.alerts.presentFailure(failure);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
       .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
   }
 
@@ -79,7 +89,12 @@ export class NodeNavigator {
   private resolveWithLinks(document: PageTreeDocument, id: NumberOrText): Observable<NodeTarget> {
     const ended = this.loader.start();
     return this.nodeLinks.loadNodeLinks().pipe(
-      map((links) => resolveNode(document, links?.result, id)),
+      map((links) => {
+        const target = resolveNode(document, links?.result, id);
+        // A page without a text of its own stands for a product, and only the links say which.
+        if (!links && target.kind === 'content' && !target.node.text.length) throw new Error('No node links');
+        return target;
+      }),
       finalize(ended),
     );
   }
