@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { NavController } from '@ionic/angular/nav-controller';
-import { firstValueFrom, map, Observable, of, switchMap, tap, throwIfEmpty } from 'rxjs';
+import { EmptyError, firstValueFrom, map, Observable, of, switchMap, tap, throwIfEmpty } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import { type WebAppLink, WebLinksService } from '../../services/api/web-links.service';
@@ -89,7 +89,7 @@ export class NavigateToPageComponent implements OnInit {
         switchMap((link) => this.redirection(link)),
         takeUntilDestroyed(this.destroyed),
       )
-      .subscribe({ error: () => this.refuse() });
+      .subscribe({ error: (failure: unknown) => this.refuse(failure) });
   }
 
   /** A node opens on top of this page; the way back from it leads to the first screen. */
@@ -141,8 +141,10 @@ export class NavigateToPageComponent implements OnInit {
     void this.nav.navigateRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
   }
 
-  private refuse(): void {
+  /** A request that failed says nothing about the link, and a property without content has told the guest already. */
+  private refuse(failure?: unknown): void {
     void this.nav.navigateRoot('/');
-    this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');
+    if (typeof failure === 'string') this.alerts.presentFailure(failure);
+    else if (!(failure instanceof EmptyError)) this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');
   }
 }

@@ -13,6 +13,7 @@ import { LocalStorageService } from '../utils/local-storage.service';
 import { RememberedLogin } from '../utils/remembered-login.service';
 import { SessionState } from '../utils/session-state.service';
 import { sha1 } from '../utils/sha1';
+import { lateAlerts } from '../utils/late-alerts';
 import { storedHotel } from '../utils/stored-hotel';
 import { StoredRecord } from '../utils/stored-record';
 import { ZelmarService } from '../utils/zelmar.service';
@@ -194,15 +195,9 @@ export class UserService extends GuestRecords {
     if (!this.isLoggedIn()) return;
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
-      void this.tell('Information', 'Your session has been expired');
+      void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
     }
     this.autoLogout();
-  }
-
-  /** Dialogs aren't needed to start the app, so they load with the first one. */
-  private async tell(header: string, message: string): Promise<void> {
-    const { AlertService } = await import('../utils/alert.service');
-    this.injector.get(AlertService).presentAlertMessage(header, message);
   }
 
   private forgetLogin(): void {

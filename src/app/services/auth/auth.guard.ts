@@ -1,14 +1,16 @@
-import { inject } from '@angular/core';
+import { inject, Injector } from '@angular/core';
 import { CanActivateFn, Router } from '@angular/router';
 import { catchError, map, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { UserService } from '../api/user.service';
+import { lateAlerts } from '../utils/late-alerts';
 import { RememberedLogin } from '../utils/remembered-login.service';
 
 /** Pages for logged-in guests. A login that no start will renew is confirmed by the back end first. */
 export const authGuard: CanActivateFn = (_route, { url }) => {
   const { authGuardRedirectPath = '/sign-in', needLoginToNavigate } = environment.hotelEnvironment.config.global;
   const users = inject(UserService);
+  const injector = inject(Injector);
   const router = inject(Router);
   const logIn = router.createUrlTree([authGuardRedirectPath], { queryParams: { path: url } });
 
@@ -17,6 +19,9 @@ export const authGuard: CanActivateFn = (_route, { url }) => {
   return users.healthCheck().pipe(
     // The end of the login has by then started its own way to the first screen, where a login is needed everywhere.
     map(() => users.isLoggedIn() || (needLoginToNavigate ? false : logIn)),
-    catchError(() => of(router.navigated ? false : router.parseUrl('/'))),
+    catchError((failure: unknown) => {
+      void lateAlerts(injector).then((alerts) => alerts.presentFailure(failure));
+      return of(router.navigated ? false : router.parseUrl('/'));
+    }),
   );
 };
