@@ -7,16 +7,15 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircleOutline, chevronBack, menu } from 'ionicons/icons';
 import { environment } from '../../../environments/environment';
 import { FlowButtonsComponent } from '../../components/flow-buttons/flow-buttons.component';
 import { UserService } from '../../services/api/user.service';
 import { FirebaseCloudMessagingService } from '../../services/utils/firebase-cloud-messaging.service';
+import { PropertyService } from '../../services/utils/property.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { conditionHolds } from '../../services/utils/stay-conditions';
-import { ZelmarService } from '../../services/utils/zelmar.service';
 import type { HomeContent } from './home-content';
 import type { HomeLook } from './home-look';
 import { flowPlaces, headerSizes } from './home-sizes';
@@ -39,9 +38,8 @@ export class HomeHeaderComponent {
   readonly content = input.required<HomeContent>();
 
   private readonly menus = inject(MenuController);
-  private readonly nav = inject(NavController);
+  private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
-  private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
   protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
@@ -82,10 +80,7 @@ export class HomeHeaderComponent {
     void this.screens.open('/tabs/home/booking');
   }
 
-  /** Leaves the property, and the login with it. */
   protected goBack(): void {
-    this.trees.leaveProperty();
-    this.users.leave();
-    void this.nav.navigateRoot(homepage.backpage ?? '/', { replaceUrl: true });
+    this.properties.leave();
   }
 }

@@ -20,6 +20,7 @@ import { FirebaseCloudMessagingService } from '../../services/utils/firebase-clo
 import { InternalNavigationLinksService } from '../../services/utils/internal-navigation-links.service';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { findNode } from '../../services/utils/page-tree';
+import { PropertyService } from '../../services/utils/property.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { chatMessage, SocialService } from '../../services/utils/social.service';
 import { storedHotel } from '../../services/utils/stored-hotel';
@@ -47,7 +48,10 @@ export class TabsPage {
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
+  protected readonly properties = inject(PropertyService);
+
   protected readonly tabs = config.tabs;
+  protected readonly hasChooser = !!config.global.hasLandingPage;
   protected readonly hasMenu = !config.global.disableSidebar;
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
