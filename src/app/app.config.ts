@@ -26,12 +26,18 @@ import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-l
 import { isOnPhone } from './native/on-phone';
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
+import { ShowToastService } from './services/utils/show-toast.service';
 import { isUnknownAddress } from './services/utils/unknown-address';
 
-/** An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first. */
-const atUnknownAddress = ({ error }: NavigationError): RedirectCommand | undefined => {
+/**
+ * An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first.
+ * A screen that can't be loaded is offered again.
+ */
+const atFailedNavigation = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  return !router.navigated && isUnknownAddress(error) ? new RedirectCommand(router.parseUrl('/')) : undefined;
+  if (isUnknownAddress(error)) return router.navigated ? undefined : new RedirectCommand(router.parseUrl('/'));
+  inject(ShowToastService).showScreenError(url);
+  return undefined;
 };
 
 export const appConfig: ApplicationConfig = {
@@ -41,7 +47,7 @@ export const appConfig: ApplicationConfig = {
       withComponentInputBinding(),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withPreloading(PreloadModulesStrategy),
-      withNavigationErrorHandler(atUnknownAddress),
+      withNavigationErrorHandler(atFailedNavigation),
     ),
     provideHttpClient(
       withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),

@@ -34,6 +34,16 @@ export class ShowToastService {
     void this.show(this.text('InternetAvailable', fallback), 'success', { position: 'bottom', duration: 3000 });
   }
 
+  /** A screen could not be loaded: the network is poor, or the app has a newer version by now. Starting the app there helps with both. */
+  showScreenError(address: string): void {
+    const again = { text: this.text('general.tryAgain', 'Try again'), handler: () => location.assign(address) };
+    void this.show(this.text('list.failedHint', 'Please check your connection and try again.'), 'error', {
+      position: 'bottom',
+      duration: 10_000,
+      buttons: navigator.onLine ? [again] : [],
+    });
+  }
+
   showFcmToast(title: string, body: string): void {
     void this.show(body, 'light', { header: title, position: 'top', duration: 7000, buttons: [{ text: 'Ok', role: 'cancel' }] });
   }
