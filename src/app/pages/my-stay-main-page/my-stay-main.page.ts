@@ -1,10 +1,13 @@
 import { afterRenderEffect, Component, computed, ElementRef, inject, viewChildren } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { catchError, of, startWith, switchMap, tap } from 'rxjs';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { BarMenuComponent } from '../../components/bar-menu/bar-menu.component';
 import { CalendarBarMenuComponent } from '../../components/calendar-bar-menu/calendar-bar-menu.component';
+import { EmptyPagePlaceholderComponent } from '../../components/empty-page-placeholder/empty-page-placeholder.component';
 import { FacilityTileComponent } from '../../components/facility-tile/facility-tile.component';
 import { HistoryListComponent } from '../../components/history-list/history-list.component';
 import { SkeletonComponent } from '../../components/skeleton/skeleton.component';
@@ -23,7 +26,16 @@ const { global, homepage } = environment.hotelEnvironment.config;
 /** The guest's days: what is booked, and what the property has on. View and day stand in the query of the screen's address. */
 @Component({
   selector: 'app-my-stay-main',
-  imports: [BarMenuComponent, CalendarBarMenuComponent, FacilityTileComponent, HistoryListComponent, SkeletonComponent],
+  imports: [
+    BarMenuComponent,
+    CalendarBarMenuComponent,
+    EmptyPagePlaceholderComponent,
+    FacilityTileComponent,
+    HistoryListComponent,
+    IonButton,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
   templateUrl: './my-stay-main.page.html',
   styleUrls: ['./my-stay-main.page.css', '../../components/next-line.css'],
 })
@@ -41,21 +53,16 @@ export class MyStayMainPage {
     return timeline(this.guest(), choice, new Date(), global.customWeek);
   });
 
-  /** Undefined until the answer has come. */
-  protected readonly data = toSignal(
-    toObservable(this.timeline).pipe(
-      switchMap(({ view, request }) => {
-        const full = { ...request, hotelId: Number(storedHotel()), demo: '0' } as const;
-        const events = view === 'ITINERARY' ? this.reservations.fetchHistory(full) : this.reservations.fetchWeek(full);
-        return events.pipe(
-          tap(() => sessionStorage.setItem(LocalStorage.secondLoaderPath, 'true')),
-          catchError(() => of([])),
-          startWith(undefined),
-        );
-      }),
-    ),
-  );
-  protected readonly separatorIndex = computed(() => firstToCome(this.data() ?? [], Date.now()));
+  protected readonly events = rxResource({
+    params: this.timeline,
+    stream: ({ params: { view, request } }) => {
+      const full = { ...request, hotelId: Number(storedHotel()), demo: '0' } as const;
+      const events = view === 'ITINERARY' ? this.reservations.fetchHistory(full) : this.reservations.fetchWeek(full);
+      return events.pipe(tap(() => sessionStorage.setItem(LocalStorage.secondLoaderPath, 'true')));
+    },
+  });
+  protected readonly data = computed(() => (this.events.hasValue() ? this.events.value() : []));
+  protected readonly separatorIndex = computed(() => firstToCome(this.data(), Date.now()));
 
   constructor() {
     // Of what is over, the last two stay in sight.

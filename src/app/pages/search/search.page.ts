@@ -34,7 +34,7 @@ import { SearchService } from '../../services/utils/search.service';
             </ion-item>
           }
         } @empty {
-          <p role="status">{{ 'general.noHits' | translate }}</p>
+          <p role="status">{{ (index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate }}</p>
         }
       </ion-list>
     </ion-content>
@@ -67,7 +67,7 @@ import { SearchService } from '../../services/utils/search.service';
 })
 export class SearchPage {
   protected readonly navigation = inject(NavigationService);
-  private readonly index = inject(SearchService);
+  protected readonly index = inject(SearchService);
 
   protected readonly hasHeader = !!environment.hotelEnvironment.config.global.customHeader;
   protected readonly arrow = chevronForward;

@@ -1,14 +1,16 @@
 import { Component, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, map, of, switchMap } from 'rxjs';
+import { catchError, map, merge, of, Subject, switchMap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
+import { EmptyPagePlaceholderComponent } from '../../../components/empty-page-placeholder/empty-page-placeholder.component';
 import { ImagePresentationComponent } from '../../../components/image-presentation/image-presentation.component';
 import { SkeletonComponent } from '../../../components/skeleton/skeleton.component';
 import type { HotelRecord } from '../../../models/hotel-group';
@@ -20,7 +22,17 @@ const { global } = environment.hotelEnvironment.config;
 /** Finds a property of the group by what the guest types. The address keeps the text, so that the way back shows the same list. */
 @Component({
   selector: 'app-landing-results',
-  imports: [ImagePresentationComponent, IonContent, IonHeader, IonSearchbar, IonToolbar, SkeletonComponent, TranslatePipe],
+  imports: [
+    EmptyPagePlaceholderComponent,
+    ImagePresentationComponent,
+    IonButton,
+    IonContent,
+    IonHeader,
+    IonSearchbar,
+    IonToolbar,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
   templateUrl: './landing-results.page.html',
   styleUrl: './landing-results.page.css',
 })
@@ -36,11 +48,12 @@ export class LandingResultsPage {
   /** What stands in the field at first. From then on it is the guest's: the address follows it, and a letter behind. */
   protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
 
+  protected readonly again = new Subject<void>();
   /** Undefined until the first answer has come, null after a failed search. */
   protected readonly hotels = toSignal(
-    toObservable(this.hotelName).pipe(
-      switchMap((search) =>
-        this.groups.fetchFilteredHotels({ search }).pipe(
+    merge(toObservable(this.hotelName), this.again).pipe(
+      switchMap(() =>
+        this.groups.fetchFilteredHotels({ search: this.hotelName() }).pipe(
           map(({ hotels }) => hotels ?? []),
           catchError(() => of(null)),
         ),
