@@ -13,7 +13,7 @@ export const homepage: HomepageRecord = {
   cssHeader: 'overlay-corner',
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('brisquelhotel', { 1: 'town-rooftops.jpg' }),
+  ...logoOnPhoto('brisquelhotel', { 1: 'pool-lights.jpg' }),
   flowButtonsContainerStyle: { width: '20%' },
   flowButtonStyle: { 3: { 'margin-bottom': '8px' } },
 };

@@ -15,5 +15,5 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: overPicture,
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('harrowdel', { 1: 'garden-evening.jpg' }),
+  ...logoOnPhoto('harrowdel', { 1: 'pier-lanterns.jpg' }),
 };

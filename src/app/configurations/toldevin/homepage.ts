@@ -16,7 +16,7 @@ export const homepage: HomepageRecord = {
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },
   logoWrapperStyle: edgeToEdge,
-  ...logoOnPhoto('toldevin', { 1: 'facade-garden.jpg', 3: 'village-evening.jpg' }),
+  ...logoOnPhoto('toldevin', { 1: 'windmills-view.jpg', 3: 'hills-sunset.jpg' }),
   layerStyle: { width: '40%' },
   flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },
 };

@@ -7,5 +7,5 @@ export const homepage: HomepageRecord = {
   homeRootCssClass: 'caption-pellathor',
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('travendemo', { 1: 'harbour-sunrise.jpg' }),
+  ...logoOnPhoto('travendemo', { 1: 'pier-lanterns.jpg' }),
 };
