@@ -49,7 +49,7 @@ if (APP) {
 serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`)).on(
   'error',
   ({ message }: Error) => {
-    console.error(message);
+    console.error(`${message}\nThe local back end needs this port. Does another npm start run?`);
     process.exit(1);
   },
 );
