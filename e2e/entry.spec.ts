@@ -40,6 +40,17 @@ test.describe('choosing a property of a group', () => {
   });
 });
 
+test('a group without tiles leads from the tour over a search into a property, and back to the search', async ({ open, page }) => {
+  await open('/', 'Morvayne');
+  await page.getByRole('button', { name: 'GET STARTED' }).click();
+  await page.getByRole('searchbox').fill('harbour');
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByText('Morvayne Harbour').click();
+  await expect(page).toHaveURL('/tabs/home');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/landing/results');
+});
+
 test('the tour shows once and ends where the guest signs up, logs in or looks around', async ({ open, page }) => {
   await open('/', 'Yavrel');
   await page.getByRole('button', { name: 'GET STARTED' }).click();

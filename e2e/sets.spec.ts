@@ -56,5 +56,12 @@ for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, 
       [...document.images].filter((image) => image.complete && !image.naturalWidth).map(({ src }) => src),
     );
     expect(broken).toEqual([]);
+
+    // In a group the guest chooses a property and leaves it again.
+    if (!screen.startsWith('/landing')) return;
+    await content.locator('li button, .card').first().click();
+    await expect(page).not.toHaveURL(screen);
+    await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    await expect(page).toHaveURL(screen);
   });
 }
