@@ -270,6 +270,16 @@ describe('NodeNavigator', () => {
     expect(found).toEqual(Object.entries(ways).map(([way, [, address]]) => [way, address]));
   });
 
+  it('opens a page of content that its list names, also where the page tree lacks it', () => {
+    for (const [title, destination] of [
+      ['98', 'FinalView'],
+      ['99', 'Advert'],
+    ]) {
+      tap(ScrollViewComponent, { data: { title, destination } });
+    }
+    expect(opened).toEqual([`${final};id=98;viewType=final-view`]);
+  });
+
   it('remembers the list that a quick button opened', () => {
     navigator.open({ id: 10 }, FLOW_BUTTONS);
     expect(sessionStorage.getItem('savePathToNavigateBack')).toBe(

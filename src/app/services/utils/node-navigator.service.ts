@@ -26,6 +26,8 @@ export interface NodeReference {
   readonly caption?: string;
   /** Id of the property from which a message comes. */
   readonly h?: NumberOrText;
+  /** Whether the link to it names a page of content. */
+  readonly isContent?: boolean;
 }
 
 interface Opening {
@@ -58,7 +60,7 @@ export class NodeNavigator {
     this.openings
       .pipe(
         switchMap((opening) =>
-          this.resolve(opening.reference.id ?? '').pipe(
+          this.resolve(opening.reference.id ?? '', opening.reference.isContent).pipe(
             map((target) => ({ ...opening, target })),
             catchError((failure: unknown) => {
               this.alerts.presentFailure(failure);
@@ -75,22 +77,23 @@ export class NodeNavigator {
   }
 
   /** What a node is, once the page tree and, for content, the node links are there. */
-  resolve(id: NumberOrText): Observable<NodeTarget> {
+  resolve(id: NumberOrText, isContent?: boolean): Observable<NodeTarget> {
     return this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       take(1),
       switchMap((document) => {
-        const target = resolveNode(document, this.nodeLinks.getNodeLinks()?.result, id);
-        return target.kind === 'content' && !this.nodeLinks.getNodeLinks() ? this.resolveWithLinks(document, id) : of(target);
+        const target = resolveNode(document, this.nodeLinks.getNodeLinks()?.result, id, isContent);
+        const isOpen = target.kind === 'content' && !this.nodeLinks.getNodeLinks();
+        return isOpen ? this.resolveWithLinks(document, id, isContent) : of(target);
       }),
     );
   }
 
-  private resolveWithLinks(document: PageTreeDocument, id: NumberOrText): Observable<NodeTarget> {
+  private resolveWithLinks(document: PageTreeDocument, id: NumberOrText, isContent?: boolean): Observable<NodeTarget> {
     const ended = this.loader.start();
     return this.nodeLinks.loadNodeLinks().pipe(
       map((links) => {
-        const target = resolveNode(document, links?.result, id);
+        const target = resolveNode(document, links?.result, id, isContent);
         // A page without a text of its own stands for a product, and only the links say which.
         if (!links && target.kind === 'content' && !target.node.text.length) throw new Error('No node links');
         return target;

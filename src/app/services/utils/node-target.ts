@@ -52,6 +52,9 @@ interface About {
 /** What a node is to the app, whatever its spelling. */
 export type NodeTarget = { [K in keyof Kinds]: About & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
 
+/** What a link calls a page of content is one, even where the document lacks it. */
+const LACKING: FinalViewNode = { class: 'FinalView', Title: [], Subtitle: '', text: [], images: [], titleHTML5: '', hasTemplate: false };
+
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
 
 /** The product that a node stands for. */
@@ -59,8 +62,13 @@ export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrTex
   links?.find((link) => sameId(link.node, node));
 
 /** What the node with an id is; the id may be a number or its text. */
-export const resolveNode = (document: PageTreeDocument, links: readonly NodeLink[] | undefined, id: NumberOrText): NodeTarget => {
-  const node = document.screens_data[Number(id)];
+export const resolveNode = (
+  document: PageTreeDocument,
+  links: readonly NodeLink[] | undefined,
+  id: NumberOrText,
+  isContent = false,
+): NodeTarget => {
+  const node = document.screens_data[Number(id)] ?? (isContent ? LACKING : undefined);
   const map = node?.class === 'SuperMap' ? node : undefined;
   return {
     id,

@@ -51,8 +51,9 @@ export class ScrollViewComponent {
     if (destination === 'Service') this.navigation.onFindZelmarAction(id);
     else if (destination === 'ScrollView') this.navigation.onFindZelmarAction(title);
     else if (item.instantExecuteBtn) this.navigation.onFindZelmarAction(item.bookinglinks?.[0]?.link);
-    else if (destination === 'FinalView' || destination === 'Advert') this.navigator.open({ id: title }, LIST_TILES);
-    else if (destination === 'Map') void this.screens.open('/tabs/home/map', { superMapId: title });
+    else if (destination === 'FinalView' || destination === 'Advert') {
+      this.navigator.open({ id: title, isContent: destination === 'FinalView' }, LIST_TILES);
+    } else if (destination === 'Map') void this.screens.open('/tabs/home/map', { superMapId: title });
     else if (destination === 'SuperMap') this.openMap(item);
     else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
     else if (destination === 'FacilityFinalView' || destination === 'facilityGroup') {
