@@ -66,6 +66,13 @@ test('a node without a list opens its page in place of the tiles', async ({ open
   await expect(page).toHaveURL(/final-view-holder;id=32/);
 });
 
+test('the facilities of a node are tiles, also where those of a banner take turns on slides', async ({ open, page }) => {
+  await open(`${TILES};data=10;viewType=final-view`, 'TravenDemo');
+  await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
+  await open(`${TILES};data=1;viewType=facility-category`, 'TravenDemo');
+  await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
+});
+
 test('the only category of a group shows its treatments at once', async ({ open, page, backEnd }) => {
   const facilities = [{ id: 1, name: 'Foot bath', subtitle: '20 minutes' }];
   await backEnd.answer({ path: '/bygroup/', body: { result: [{ name: 'Baths', facilities }] } });

@@ -42,7 +42,7 @@ import { SOCIAL } from './social-look';
 const { hotelName, didorazUrl = '', config } = environment.hotelEnvironment;
 const { global, scrollViewHolder = {}, finalViewHolder } = config;
 
-/** Properties whose tiles stand in columns of unequal heights, and whose facilities take turns on slides. */
+/** Properties whose tiles stand in columns of unequal heights, and whose groups of facilities take turns on slides. */
 const HAS_MASONRY = ['pellathor', 'vazereduz', 'travendemo'].includes(hotelName);
 /** The restaurants through whose screens guests of one property find a free table. */
 const DINNER_NODES = hotelName === 'zandrel' ? [179, 212] : [];
@@ -162,7 +162,13 @@ export class ScrollViewHolderPage {
       case 'facility-group':
         return of(this.setFacilityGroups());
       case 'facility-category':
-        return this.setFacilityCategory(data, data).pipe(map(({ name, ...lists }) => ({ caption: name, ...lists })));
+        return this.setFacilityCategory(data, data).pipe(
+          map(({ name: caption, facilities, size }) => ({
+            caption,
+            size,
+            ...(HAS_MASONRY ? { groupFacilities: facilities } : { facilities }),
+          })),
+        );
       case 'tailor-made':
         return this.setQuellisScrollView();
       default:
@@ -204,8 +210,7 @@ export class ScrollViewHolderPage {
         const { name, facilities = [] } = result ?? {};
         this.nodeLinks.facilities = facilities;
         const size = scrollViewHolder.facilityCategorySize;
-        const linked = facilities.map((facility) => ({ ...facility, linkNode }));
-        return HAS_MASONRY ? { name, size, groupFacilities: linked } : { name, size, facilities: linked };
+        return { name, size, facilities: facilities.map((facility) => ({ ...facility, linkNode })) };
       }),
     );
   }
