@@ -48,6 +48,7 @@ test('the address says where the facility is found', async ({ open, page, backEn
 test('a facility that can’t be had says so, and comes with the next try', async ({ open, page, backEnd, expectedErrors }) => {
   expectedErrors.push(/503/);
   await backEnd.answer({ path: '/facilityinfo/', status: 503, times: 1 });
+  await backEnd.answer({ path: '/nodelink/', status: 503 });
   await open(`${FACILITY}?id=101&linkNode=10`);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();

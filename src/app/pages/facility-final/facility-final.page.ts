@@ -3,7 +3,7 @@ import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, Observable, switchMap } from 'rxjs';
+import { catchError, map, Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { EmptyPagePlaceholderComponent } from '../../components/empty-page-placeholder/empty-page-placeholder.component';
 import { ImageHeaderComponent } from '../../components/image-header/image-header.component';
@@ -24,6 +24,7 @@ import { BannerService } from '../../services/utils/banner.service';
 import { FacilityActionsService } from '../../services/utils/facility-actions.service';
 import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
 import { NodeNavigator } from '../../services/utils/node-navigator.service';
+import type { NodeTarget } from '../../services/utils/node-target';
 import { amountText } from '../../services/utils/prices';
 
 const { global, finalViewHolder } = environment.hotelEnvironment.config;
@@ -118,6 +119,8 @@ export class FacilityFinalPage {
 
   private fetchFacility(id: string, linkNode?: string): Observable<FacilityRecord> {
     return this.navigator.resolve(linkNode ?? '').pipe(
+      // Without the list of products the facility is still known by its own id.
+      catchError(() => of<Partial<NodeTarget>>({})),
       switchMap(({ link }) =>
         link?.productType === 'facility' && link.product
           ? this.nodeLinks.fetchFacility(link.product)
