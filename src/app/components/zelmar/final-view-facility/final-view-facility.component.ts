@@ -1,11 +1,12 @@
 import { Component, computed, inject, input, OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { NavigationStart, Router } from '@angular/router';
 import { Geolocation } from '@capacitor/geolocation';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { compassOutline } from 'ionicons/icons';
-import { delay, filter, switchMap, take } from 'rxjs';
+import { delay, filter, switchMap, take, takeUntil } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { FinalViewHolderRecord } from '../../../configurations/model';
 import type { FacilityRecord } from '../../../models/facility-record';
@@ -103,12 +104,14 @@ export class FinalViewFacilityComponent implements OnInit {
 
   constructor() {
     if (look.hideTabBar) hideTabBar();
-    // The guest sees the page first, and then the phone's question for the position.
+    // The guest sees the page first, and then the phone's question for the position, but not once another page stands.
+    const left = inject(Router).events.pipe(filter((event) => event instanceof NavigationStart));
     toObservable(this.position)
       .pipe(
         filter((position) => !!position),
         take(1),
         delay(1000),
+        takeUntil(left),
         switchMap(() => Geolocation.getCurrentPosition({ enableHighAccuracy: true })),
         takeUntilDestroyed(),
       )
