@@ -87,7 +87,7 @@ export class LinkOpenerService {
 
   /** Opens an address that needs the code of the reservation; properties without rules for codes have none. */
   async openWithCode(url: string): Promise<void> {
-    if (global.advertUrls?.replace.length) await this.browser.open(this.withCodes(url));
+    if (global.advertUrls?.replace.length) await this.open(url, 'flowButton');
   }
 
   signIn(road: LinkRoad = 'link'): Promise<void> {
