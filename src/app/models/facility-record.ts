@@ -66,7 +66,7 @@ export interface FacilityRecord {
 
   readonly banner?: string;
   readonly Banner?: string;
-  readonly bannerlinks?: readonly BannerLink[];
+  readonly bannerlinks?: readonly BannerLink[] | null;
   /** Milliseconds before the banner shows. */
   readonly delayTime?: NumberOrText;
 

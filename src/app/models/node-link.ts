@@ -28,5 +28,5 @@ export interface FacilityGroup extends FacilityCategory {
   readonly image?: string;
   readonly category_button_color?: string;
   readonly Banner?: string;
-  readonly bannerlinks?: readonly BannerLink[];
+  readonly bannerlinks?: readonly BannerLink[] | null;
 }

@@ -137,7 +137,7 @@ export class NavigateToPageComponent implements OnInit {
     const kind = ({ 2: 'product', 3: 'group' } as const)[String(type)];
     const entry = kind && (await firstValueFrom(this.links.getNodeIdAndCaption(id, kind)));
     if (!entry) throw new Error('No such product');
-    const caption = kind === 'product' ? entry.name : '';
+    const caption = (kind === 'product' && entry.name) || '';
     void this.nav.navigateRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
   }
 

@@ -95,9 +95,13 @@ export class BannerService {
     if (image) this.openOverScreen(image, data);
   }
 
-  async openBannerModal(bannerImage: string, bannerlinks?: readonly BannerLink[], destination?: BannerDestination): Promise<void> {
+  async openBannerModal(bannerImage: string, bannerlinks?: readonly BannerLink[] | null, destination?: BannerDestination): Promise<void> {
     const { BannerLinksPage } = await import('../../pages/banner/banner-links.page');
-    await this.modals.open(BannerLinksPage, { bannerImage, bannerlinks, destination }, { cssClass: 'banner-links-modal', label: 'Banner' });
+    await this.modals.open(
+      BannerLinksPage,
+      { bannerImage, bannerlinks: bannerlinks ?? [], destination },
+      { cssClass: 'banner-links-modal', label: 'Banner' },
+    );
   }
 
   /** Opens the screen of a node that stands for a facility, after the facility's banner. */

@@ -9,7 +9,7 @@ import { ZelmarService } from './zelmar.service';
 
 const links = [
   { node: 10, productType: 'facilitycategory', product: 5 },
-  { node: 20, productType: 'facilitycategorygroup', group: 'spa' },
+  { node: 20, productType: 'facilitycategorygroup', group: 'spa', product: '' },
 ];
 
 describe('InternalNavigationLinksService', () => {
@@ -46,6 +46,7 @@ describe('InternalNavigationLinksService', () => {
     ['a facility', { link_type: 3, link: 42 }, [`${home}/final-view-holder`, { id: 42, viewType: 'final-view-facility' }]],
     ['a category', { link_type: 4, link: '5' }, [`${home}/scroll-view-holder`, { data: 10, viewType: 'final-view', caption: 'Bars' }]],
     ['no category', { link_type: 4, link: 6 }],
+    ['no group for a link to nothing', { link_type: 4 }],
     [
       'a table',
       { link_type: 5, name: 'Thalassa', foreignRestaurantId: 'T7' },

@@ -59,7 +59,7 @@ export class InternalNavigationLinksService {
   /** Opens the screen that books a facility, for a guest who may book. */
   async goToDefaultBooking({ id, bookingType = '' }: FacilityRecord): Promise<void> {
     const screen = BOOKING_SCREENS[bookingType];
-    if (screen && this.mayBook()) await this.screens.open(screen, { data: id });
+    if (this.mayBook() && screen) await this.screens.open(screen, { data: id });
   }
 
   /** Opens the address of a link or banner. */
@@ -94,7 +94,7 @@ export class InternalNavigationLinksService {
   getNodeIdAndCaption(id: NumberOrText, comparator: 'product' | 'group'): Observable<ProductNode | undefined> {
     const link = this.nodeLinks
       .getNodeLinks()
-      ?.result.find(({ product, group }) => (comparator === 'product' ? Number(product) === Number(id) : group === id));
+      ?.result.find(({ product, group }) => (comparator === 'product' ? !!product && Number(product) === Number(id) : group === id));
     if (link?.productType === 'facilitycategory' && link.product) {
       return this.nodeLinks
         .getFacilityDetailsByProductType(link.product, 'facilitycategory')
