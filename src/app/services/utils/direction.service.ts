@@ -33,13 +33,15 @@ export class DirectionService {
   }
 
   async presentActionSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<void> {
-    const ends = `daddr=${toCoors.lat},${toCoors.lon}${fromCoors ? `&saddr=${fromCoors.lat},${fromCoors.lon}` : ''}`;
+    const end = `daddr=${toCoors.lat},${toCoors.lon}`;
+    const start = fromCoors && `saddr=${fromCoors.lat},${fromCoors.lon}`;
+    const query = (...ends: (string | undefined)[]) => ends.filter((part) => !!part).join('&');
     const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
     const sheet = await this.injector.get(ActionSheetController).create({
       header: 'Which app do you want to use?',
       buttons: [
-        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${ends}`) },
-        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${ends}`) },
+        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },
+        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${query(start, end)}`) },
         { text: 'Close', icon: 'close', role: 'cancel' },
       ],
     });

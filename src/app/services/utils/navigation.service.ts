@@ -15,6 +15,7 @@ import { outliveReload } from './outlive-reload';
 import { ScreenService } from './screen.service';
 import { servicesMap } from './services-map';
 import { SessionState } from './session-state.service';
+import { ZelmarService } from './zelmar.service';
 
 /** A tapped item, and the row of the home screen or the list in which it stands. */
 interface Selection {
@@ -33,6 +34,7 @@ export class NavigationService {
   private readonly navigator = inject(NodeNavigator);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
 
   readonly servicesMap = servicesMap;
 
@@ -106,6 +108,10 @@ export class NavigationService {
 
   onOpenContactAlert(tel?: string, email?: string): Promise<void> {
     return this.alerts.AlertContactPrompt(tel, email);
+  }
+
+  getCaption(title: NumberOrText): string | undefined {
+    return this.trees.getCaption(title);
   }
 
   /** Opens the page that the property has in place of some services. */
