@@ -31,3 +31,19 @@ test('an app that is too old sends its guest to the store, until the next look s
     .poll(async () => (await backEnd.requests('version/update')).map(({ body }) => body))
     .toEqual(['{"appName":"yavrel","platform":"android","latestVersion":"4.4.2"}']);
 });
+
+test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {
+  const tell = await onPhone(page);
+  await open('/tabs/home');
+  await tell('pushNotificationReceived', { data: { b: '0', title: 'Beach fire', message: 'Tonight at nine, with music.' } });
+  await page.getByRole('button', { name: 'Messages, 1' }).click();
+  await expect(page.getByRole('button', { name: 'Messages', exact: true })).toBeVisible();
+
+  const row = page.locator('app-notifications').getByText('Beach fire');
+  await expect(row).toHaveCSS('font-weight', '700');
+  await row.click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
+  await expect(row).toHaveCSS('font-weight', '400');
+  await page.locator('app-notifications').getByText('Remove').dispatchEvent('click');
+  await expect(page.getByText('No messages yet')).toBeVisible();
+});

@@ -16,6 +16,7 @@ export const homeRoutes: Routes = [
         (m) => m.ScrollViewSingleFacilityGroupComponent,
       ),
   },
+  { path: 'notifications', loadComponent: () => import('../notifications/notifications.page').then((m) => m.NotificationsPage) },
   { path: 'list-page', data: { preload: true }, loadComponent: () => import('../list-page/list-page.page').then((m) => m.ListPage) },
   { path: 'facility-final', loadComponent: () => import('../facility-final/facility-final.page').then((m) => m.FacilityFinalPage) },
   {
