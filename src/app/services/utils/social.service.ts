@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { EMPTY, Observable } from 'rxjs';
 import type { UserInfo } from '../../models/login';
-import { isOnPhone } from '../../native/on-phone';
 import { HttpService } from '../api/http.service';
 import { UserService } from '../api/user.service';
 import { guestApi } from './addresses';
@@ -18,9 +17,8 @@ export class SocialService {
   private readonly http = inject(HttpService);
   private readonly users = inject(UserService);
 
-  /** Opens a WhatsApp chat with the message typed in; only a phone has one. */
+  /** Opens a WhatsApp chat with the message typed in; in a browser WhatsApp's own page offers one. */
   whatsAppChat(message: string, whatsAppNumber: string): void {
-    if (!isOnPhone()) return;
     window.open(`https://wa.me/${whatsAppNumber.replace(/\D/g, '')}?text=${encodeURIComponent(message)}`, '_system');
   }
 
