@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -34,6 +35,7 @@ export class PageHeaderComponent {
   readonly overlay = input(false);
 
   private readonly nav = inject(NavController);
+  private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
   protected readonly icons = { back: chevronBack, home: homeOutline };
   /** One that doesn't come leaves its place to an icon. */
@@ -47,7 +49,9 @@ export class PageHeaderComponent {
   protected goBack(): void {
     const back = this.back();
     if (back) back();
-    else this.nav.back();
+    else if (this.outlet?.canGoBack()) this.nav.back();
+    // The app has started here: there is nothing of it to go back to.
+    else void this.nav.navigateBack('/');
   }
 
   protected goToRoot(): void {
