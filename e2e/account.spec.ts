@@ -133,12 +133,9 @@ test('wishes are sent only once the stored ones are known', async ({ open, page,
 
 test('the profile menu follows the guest’s stay, and a log-out leaves nothing', async ({ open, page, backEnd, logIn }) => {
   await logIn();
-  const profile = await page.request.get('/backend/yavrel/mobile/customer/show.json');
-  const { result } = (await profile.json()) as { result: object };
-  await page.addInitScript((text) => {
-    if (localStorage.getItem('userInfo')) localStorage.setItem('profileInfo', text);
-  }, JSON.stringify(result));
+  // The guest's details didn't come at the log-in.
   await open('/tabs/home/profile', 'Yavrel');
+  await expect(page.locator('.selectedItem')).toHaveText('Profile');
   await expect(page.getByText('Ada Marlow')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'My Details' }).click();

@@ -1,5 +1,6 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -42,6 +43,7 @@ export class TabsPage {
   private readonly links = inject(InternalNavigationLinksService);
   private readonly menus = inject(MenuController);
   private readonly navigation = inject(NavigationService);
+  private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
   private readonly social = inject(SocialService);
   private readonly tabBar = inject(TabBarService);
@@ -92,7 +94,10 @@ export class TabsPage {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Tabs);
     effect(() => {
       const home = this.tabButton().find((entry) => entry.homeRoot);
-      if (home) this.selectedMenu.set(home.code);
+      if (!home) return;
+      // The app may have started on the screen of another entry.
+      const opened = this.tabButton().findLast(({ path }) => path && this.router.url.startsWith(`/${path}`));
+      this.selectedMenu.set((opened ?? home).code);
     });
   }
 

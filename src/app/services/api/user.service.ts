@@ -101,8 +101,11 @@ export class UserService extends GuestRecords {
             .pipe(this.session.sameLogin())
             .subscribe(() => this.onRelogAction());
         });
-    } else if (this.isLoggedIn()) this.healthCheck().subscribe({ error: () => undefined });
-    else this.forgetLogin();
+    } else if (this.isLoggedIn()) {
+      this.healthCheck().subscribe({ error: () => undefined });
+      // The request at the log-in may have failed.
+      if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
+    } else this.forgetLogin();
   }
 
   /** Logs the remembered guest in again. */

@@ -62,7 +62,10 @@ export class ProfileInfoComponent {
 
   protected readonly name = computed(() => {
     const { name, surname } = this.profile();
-    return this.isAnonymized() ? this.userInfo()?.surname : [name, surname].filter((part) => !!part).join(' ');
+    const login = this.userInfo();
+    if (this.isAnonymized()) return login?.surname;
+    // Until the details are there, the guest is whoever has logged in.
+    return [name, surname].filter((part) => !!part).join(' ') || login?.surname || login?.nickname;
   });
   protected readonly details = computed(() => {
     const { surname = '', room = '' } = this.userInfo() ?? {};
