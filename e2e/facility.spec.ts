@@ -10,7 +10,18 @@ const go = (page: Page, address: string) =>
     dispatchEvent(new PopStateEvent('popstate'));
   }, address);
 
-test('a restaurant shows what it is and what a guest can do there', async ({ open, page }) => {
+test('a restaurant shows what it is and what a guest can do there', async ({ open, page, backEnd }) => {
+  const restaurant = {
+    ...{ id: 101, name: 'Thalassa', isClickToCall: true, phone: '+302841000110' },
+    entityTags: ['Seafood', 'Greek'].map((name) => ({ name, categoryName: 'Cuisine Type', imagePath: null, showImage: false })),
+    buttonlinks: [{ name: 'Wine list', link: 'https://www.example.com/wine-list', nameOfClass: 'info' }],
+    bookinglinks: [{ name: 'Ask the restaurant', link_type: 9, nameOfClass: 'infoleft' }],
+    restaurantMenus: {
+      settings: { sliding: false },
+      catalogsCategories: [{ id: 11, label: 'Thalassa', menus: ['Dinner', 'Wines'].map((title, id) => ({ id, title })) }],
+    },
+  };
+  await backEnd.answer({ path: '/facilityinfo/facility/101/', body: { result: restaurant } });
   await open(`${FACILITY}?id=101&linkNode=10`);
   await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
   await expect(page.getByText('Seafood, Greek')).toBeVisible();

@@ -38,7 +38,7 @@ export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
     const { property, id } = c.req.param();
     const set = sets[setOf(property)];
-    const name = groupPropertyName(property, Number(id)) ?? brand(property).name.join(' ');
+    const name = (set.global.hasLandingPage && groupPropertyName(property, Number(id))) || brand(property).name.join(' ');
     const features = { hasSlider: SLIDERS.includes(property), hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });

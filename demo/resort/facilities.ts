@@ -10,7 +10,8 @@ export interface Category {
   readonly facilities: readonly (FacilityRecord & { readonly id: number; readonly name: string })[];
 }
 
-const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true };
+/** Until the app has the screens that book them, they show no button for it. */
+const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true, invisible: true };
 const restaurant = {
   ...bookable,
   bookingType: 'restaurant',
@@ -47,20 +48,6 @@ export const categories: readonly Category[] = [
         latitude: '35.25772',
         longitude: '25.73412',
         buttonlinks: [{ name: 'Wine list', link: 'https://www.example.com/wine-list', nameOfClass: 'info' }],
-        bookinglinks: [{ name: 'Ask the restaurant', link_type: 9, nameOfClass: 'infoleft' }],
-        restaurantMenus: {
-          settings: { sliding: false, showProductsDetails: true, lang: [{ code: 'en_us', name: 'English' }] },
-          catalogsCategories: [
-            {
-              id: 11,
-              label: 'Thalassa',
-              menus: [
-                { id: 111, title: 'Dinner' },
-                { id: 112, title: 'Wines' },
-              ],
-            },
-          ],
-        },
       },
       {
         ...restaurant,
