@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Holds the place of what is loading, in its shape: picture tiles, rows of a list, or lines of text. */
+/** Holds the place of what is loading, in its shape: a page's picture, picture tiles, rows of a list, or lines of text. */
 @Component({
   selector: 'app-skeleton',
   imports: [TranslatePipe],
@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   host: { role: 'status' },
 })
 export class SkeletonComponent {
-  readonly shape = input<'tile' | 'row' | 'text'>('tile');
+  readonly shape = input<'picture' | 'tile' | 'row' | 'text'>('tile');
   readonly count = input(4);
 
   protected readonly parts = computed(() => Array.from({ length: this.count() }));

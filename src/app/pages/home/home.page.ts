@@ -14,6 +14,7 @@ import { fadingSlides } from '../../configurations/shared/slides';
 import { FlowButtonsComponent } from '../../components/flow-buttons/flow-buttons.component';
 import { HomeControllerComponent } from '../../components/home-layouts/home-controller.component';
 import { ImageHeaderComponent } from '../../components/image-header/image-header.component';
+import { SkeletonComponent } from '../../components/skeleton/skeleton.component';
 import { SlideDirective, SlidesComponent } from '../../components/slides/slides.component';
 import { TranslateButtonsComponent } from '../../components/translate-buttons/translate-buttons.component';
 import { ScreenName } from '../../models/analytics';
@@ -56,6 +57,7 @@ const tilePicture = (file: string): string => pictureAddress('root', hotelName =
     IonRefresher,
     IonRefresherContent,
     NgTemplateOutlet,
+    SkeletonComponent,
     SlideDirective,
     SlidesComponent,
     TranslateButtonsComponent,
@@ -83,12 +85,20 @@ export class HomePage {
   protected readonly backdrop = `url(${pictureAddress('background', 'background.jpg')})`;
   protected readonly photoOf = (file: string) => pictureAddress('logos', file);
 
-  private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
+  protected readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   protected readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly profileInfo = toSignal(this.users.profileInfo, { requireSync: true });
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.userInfo()));
 
-  protected readonly look = computed(() => homeLook(homepage, String(this.document()?.globals.hotelId ?? ''), appLanguage()));
+  /** The picture comes while the page tree is still on its way. */
+  protected readonly look = computed(() => {
+    const propertyId = this.document()?.globals.hotelId ?? this.trees.propertyToLoad();
+    return homeLook(homepage, String(propertyId), appLanguage());
+  });
+  protected readonly columns = computed(() => {
+    const [first] = this.look().size ?? [];
+    return typeof first === 'number' ? Math.round(12 / first) : 2;
+  });
   protected readonly content = computed(() => homeContent(this.document(), homepage, tilePicture));
 
   /** Whether there is nothing to see but the quick buttons. */

@@ -107,11 +107,16 @@ export class ZelmarService {
     return document ?? undefined;
   }
 
+  /** Id of the property whose document a load asks for; empty while the guest of a group has chosen none. */
+  propertyToLoad(): string {
+    const { hasLandingPage, hotelId } = config.global;
+    return String(hasLandingPage ? storedHotel() : hotelId || storedHotel() || 1);
+  }
+
   /** Asks the back end for the document; a newer load takes the place of this one, which then ends without a value. */
   fetchRemoteJson(): Observable<PageTreeDocument> {
     return defer(() => {
-      const { hasLandingPage, hotelId } = config.global;
-      const propertyId = String(hasLandingPage ? storedHotel() : hotelId || storedHotel() || 1);
+      const propertyId = this.propertyToLoad();
       if (!/^\d+$/.test(propertyId)) return EMPTY;
 
       this.newerLoad.next();
