@@ -1,4 +1,4 @@
-import type { ConfigurationSet } from '../../src/app/configurations/model';
+import type { ConfigurationSet, HomepageRecord } from '../../src/app/configurations/model';
 import type { PageTreeDocument, PageTreeNode, RootNode } from '../../src/app/models/page-tree';
 import { nodeLinks } from './page-tree.ts';
 
@@ -17,6 +17,13 @@ const withLetteredTiles = (node: PageTreeNode): PageTreeNode =>
 /** Leaves it to the back end to say what stands behind a node. */
 const withoutPictures = (node: PageTreeNode): PageTreeNode => (node.class === 'FinalView' ? { ...node, images: ['aaa'] } : node);
 
+/** How many quick buttons the home screen has room for; where the configuration adds its own, the page tree has but one. */
+const quickButtonsOf = ({ customFlowButton, flowButtonsContainerStyle, flowButtonStyle }: HomepageRecord): number => {
+  if (!flowButtonsContainerStyle && !flowButtonStyle) return 0;
+  if (customFlowButton) return 1;
+  return flowButtonStyle?.[2] && !flowButtonStyle[3] ? 3 : 4;
+};
+
 /** The page tree as the owner of a property would fill it for the home screen that the configuration draws. */
 export const forHome = (document: PageTreeDocument, set: ConfigurationSet): PageTreeDocument => {
   const { homepage } = set;
@@ -29,10 +36,7 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const places = homepage.buttonsSize ?? homepage.buttonSizeSpecificHotelId?.[document.globals.hotelId];
   // One size alone is that of the first tile.
   const tiles = places && (places.length === 1 ? 4 : places.flat().length);
-  // Some have a place for quick buttons, a few for three of them; where the configuration adds its own, the page tree has but one.
-  const { customFlowButton, flowButtonsContainerStyle, flowButtonStyle } = homepage;
-  const hasQuickButtons = flowButtonsContainerStyle ?? flowButtonStyle;
-  const quickButtons = hasQuickButtons ? (customFlowButton ? 1 : flowButtonStyle?.[2] && !flowButtonStyle[3] ? 3 : 4) : 0;
+  const quickButtons = quickButtonsOf(homepage);
   nodes[1] = {
     ...root,
     buttons: root.buttons.slice(0, tiles),

@@ -1,5 +1,5 @@
 import { afterRenderEffect, Directive, ElementRef, inject, input } from '@angular/core';
-import { scrolling } from '../services/utils/scrolling';
+import { scrolling } from '../services/utils/motion';
 
 /** Scrolls an entry of a row to the row's middle once it is chosen. */
 @Directive({ selector: '[appInView]' })

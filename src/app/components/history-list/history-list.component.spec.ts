@@ -8,8 +8,6 @@ describe('HistoryListComponent', () => {
     ['nowhere, when all are over', [-5, -1], undefined],
     ['nowhere, when all are to come', [2, 8], undefined],
   ])('draws its line %s', (_what, hours, id) => {
-    vi.stubGlobal('matchMedia', () => ({ matches: false }));
-    Element.prototype.scrollTo = vi.fn();
     const open = vi.fn();
     TestBed.configureTestingModule({ providers: [{ provide: ScreenService, useValue: { open } }] });
     const fixture = TestBed.createComponent(HistoryListComponent);
@@ -21,6 +19,5 @@ describe('HistoryListComponent', () => {
 
     page.querySelector('button')?.click();
     expect(open).toHaveBeenCalledWith('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(data[0]) } });
-    vi.unstubAllGlobals();
   });
 });

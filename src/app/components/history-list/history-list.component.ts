@@ -2,9 +2,9 @@ import { afterRenderEffect, Component, ElementRef, inject, input, linkedSignal, 
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { people } from 'ionicons/icons';
 import type { ReservationEvent } from '../../models/reservation-event';
+import { scrollToNext } from '../../services/utils/motion';
 import { propertyOffset, propertyTime } from '../../services/utils/property-time';
 import { ScreenService } from '../../services/utils/screen.service';
-import { scrolling } from '../../services/utils/scrolling';
 import { pastLook, stayLook } from '../stay-look';
 import { TileComponent } from '../tile/tile.component';
 
@@ -26,7 +26,6 @@ const isToCome = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => star
 export class HistoryListComponent {
   readonly data = input<readonly ReservationEvent[] | null>();
 
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly screens = inject(ScreenService);
   private readonly rows = viewChildren<ElementRef<HTMLElement>>('row');
   private readonly offset = propertyOffset();
@@ -38,12 +37,7 @@ export class HistoryListComponent {
   });
 
   constructor() {
-    // Two earlier events stay in sight above the line.
-    afterRenderEffect(() => {
-      const { next } = this.timeline();
-      const row = this.rows()[next > 3 ? next - 2 : 0];
-      if (row) this.element.scrollTo({ top: row.nativeElement.offsetTop, behavior: scrolling() });
-    });
+    afterRenderEffect(() => scrollToNext(this.rows(), this.timeline().next));
   }
 
   protected look(event: ReservationEvent): typeof stayLook {

@@ -14,6 +14,7 @@ import {
 } from '@angular/core';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
+import { wantsLessMotion } from '../../services/utils/motion';
 
 interface SlideContext<T> {
   readonly $implicit: T;
@@ -67,7 +68,7 @@ export class SlidesComponent {
     afterRenderEffect(() => {
       const element = this.swiper()?.nativeElement;
       if (!element || !this.loaded()) return;
-      Object.assign(element, this.options(), matchMedia('(prefers-reduced-motion: reduce)').matches ? { autoplay: false } : {});
+      Object.assign(element, this.options(), wantsLessMotion() ? { autoplay: false } : {});
       element.initialize();
     });
     afterRenderEffect(() => {

@@ -15,8 +15,8 @@ import { LocalStorage } from '../../constants/local-storage';
 import type { ReservationEvent } from '../../models/reservation-event';
 import { ReservationsService } from '../../services/api/reservations.service';
 import { UserService } from '../../services/api/user.service';
+import { scrollToNext } from '../../services/utils/motion';
 import { ScreenService } from '../../services/utils/screen.service';
-import { scrolling } from '../../services/utils/scrolling';
 import { conditionHolds } from '../../services/utils/stay-conditions';
 import { storedHotel } from '../../services/utils/stored-hotel';
 import { firstToCome, timeline } from './timeline';
@@ -65,10 +65,8 @@ export class MyStayMainPage {
   protected readonly separatorIndex = computed(() => firstToCome(this.data(), Date.now()));
 
   constructor() {
-    // Of what is over, the last two stay in sight.
     afterRenderEffect(() => {
-      const tile = this.hasStay() ? undefined : this.column()[this.separatorIndex() > 3 ? this.separatorIndex() - 2 : 0]?.nativeElement;
-      tile?.parentElement?.scrollTo({ top: tile.offsetTop, behavior: scrolling() });
+      if (!this.hasStay()) scrollToNext(this.column(), this.separatorIndex());
     });
   }
 

@@ -114,13 +114,9 @@ export class LinkOpenerService {
     const reply = await this.ask(lastValueFrom(this.dinner.getExternalCustomerIds()));
     if (!reply) return undefined;
     const { foreignReservationId: internal, didorazExternal = '' } = reply.result;
-    const path = restaurant
-      ? internal
-        ? ['internalCustomer-withRestaurant', internal, restaurant]
-        : ['externalCustomer-withRestaurant', restaurant, didorazExternal]
-      : internal
-        ? ['internalCustomer-withoutRestaurant', internal]
-        : ['externalCustomer-withoutRestaurant', didorazExternal];
+    const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
+    const place = restaurant ? [restaurant] : [];
+    const path = internal ? [kind, internal, ...place] : [kind, ...place, didorazExternal];
     return url + path.map(encodeURIComponent).join('/');
   }
 
