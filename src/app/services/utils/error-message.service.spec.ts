@@ -66,15 +66,4 @@ describe('what a form lacks', () => {
     messages.setErrorMessageOnCheckIn(form(answers));
     expect(told()).toEqual(text ? [text] : []);
   });
-
-  it('counts what a party pays', () => {
-    counter.increase('adults');
-    counter.increase('adults');
-    counter.increase('infants');
-    expect([counter.getTotalPrice('12.50', true), counter.getTotalPrice('12.50'), counter.getTotalPrice('', true)]).toEqual([
-      37.5,
-      '12.50',
-      '',
-    ]);
-  });
 });

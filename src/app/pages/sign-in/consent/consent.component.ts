@@ -3,7 +3,7 @@ import { FormValueControl } from '@angular/forms/signals';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { environment } from '../../../../environments/environment';
 import type { LegalDocument } from '../../../services/utils/legal-documents.service';
-import type { DocumentLink } from '../sign-up/consents';
+import type { DocumentLink } from '../consents';
 
 /** A box to agree to something, with the documents to read first. Its value is null until the guest has touched it. */
 @Component({

@@ -34,7 +34,7 @@ import { ZelmarInternalNavigationService } from '../../../services/utils/zelmar-
 import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
-import type { SignInTexts } from '../sign-up/consents';
+import type { SignInTexts } from '../consents';
 import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
 const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;

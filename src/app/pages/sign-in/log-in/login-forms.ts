@@ -3,7 +3,7 @@ import { environment } from '../../../../environments/environment';
 import type { LoginRecord } from '../../../configurations/model';
 import type { LoginForm } from '../../../models/login';
 import { dayText } from '../../../services/utils/days';
-import { bothDocuments, type ConsentRow, type SignInTexts } from '../sign-up/consents';
+import { bothDocuments, type ConsentRow, type SignInTexts } from '../consents';
 
 interface LoginField {
   readonly name: string;

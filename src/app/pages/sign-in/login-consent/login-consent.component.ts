@@ -13,7 +13,7 @@ import { BrowserService } from '../../../services/utils/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { Modal } from '../../../services/utils/modal.service';
 import { ConsentComponent } from '../consent/consent.component';
-import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../sign-up/consents';
+import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
 
 const { hotelName, privacyPolicy } = environment.hotelEnvironment;
 

@@ -25,7 +25,7 @@ import { ScreenService } from '../../../services/utils/screen.service';
 import { SenderService } from '../../../services/utils/sender.service';
 import { ConsentComponent } from '../consent/consent.component';
 import { HelpPageComponent } from '../help-page/help-page.component';
-import { type ConsentRow, consentRows, ONE_BOX_FOR_BOTH, type SignInTexts } from './consents';
+import { type ConsentRow, consentRows, ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
 import { type Field, fields } from './fields';
 
 const { config, hotelName } = environment.hotelEnvironment;

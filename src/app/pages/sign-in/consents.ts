@@ -1,5 +1,5 @@
-import type { LoginRecord } from '../../../configurations/model';
-import type { LegalDocument } from '../../../services/utils/legal-documents.service';
+import type { LoginRecord } from '../../configurations/model';
+import type { LegalDocument } from '../../services/utils/legal-documents.service';
 
 /** The texts of the log-in screens. Which of the optional ones a property has says what it asks its guests. */
 export type SignInTexts = Readonly<Partial<Record<string, string>>>;
