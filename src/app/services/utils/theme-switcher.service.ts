@@ -3,6 +3,7 @@ import { environment } from '../../../environments/environment';
 import { theme } from '../../configurations/shared/theme';
 import { storedHotel } from './stored-hotel';
 
+/** For properties without a look of their own. */
 const FALLBACK = theme({ primary: 'rgb(180, 151, 90)', onPrimary: '#241d0e', secondary: 'rgb(127, 108, 94)' });
 
 /** Writes the current property's look into the theme variables. */
