@@ -1,0 +1,73 @@
+import { LocalStorage } from '../src/app/constants/local-storage.ts';
+import { expect, test } from './app.ts';
+
+for (const [property, first, value] of [
+  ['CalverinResort', 'Eat & drink', '{"result":[null],"globals":{}}'],
+  ['Querrow', 'Querrow Town', '"x"'],
+] as const) {
+  test(`${property} starts as new where all that the phone holds reads ${value}`, async ({ open, page }) => {
+    await page.addInitScript(
+      ([keys, text]) => keys.forEach((key) => [localStorage, sessionStorage].forEach((store) => store.setItem(key, text))),
+      [Object.values(LocalStorage), value] as const,
+    );
+    await open('/', property);
+    await expect(page.getByRole('button', { name: first })).toBeVisible();
+  });
+}
+
+test('a guest of a group whose hotel has no content today may choose another', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'extract/2/', status: 500 });
+  await page.addInitScript(() => {
+    localStorage.setItem('hotelId', '2');
+    localStorage.setItem('groupHotelId', '2');
+  });
+  await open('/tabs/home/list-page;data=10', 'Querrow');
+  await page.getByRole('button', { name: 'Change hotel' }).click();
+  await page.getByRole('button', { name: 'Querrow Town' }).click();
+  await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
+});
+
+test('the home menu does without the list of products, and a tile that needs it says so', async ({
+  open,
+  page,
+  backEnd,
+  logIn,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/);
+  await logIn();
+  await backEnd.answer({ path: 'nodelink/list', status: 500 });
+  await open('/', 'LusandroResidences');
+  await expect(page.getByRole('button', { name: 'Bay beach' })).toBeVisible();
+  const group = page.getByRole('button', { name: 'Eat & drink' });
+  await group.click();
+  await page.getByRole('alertdialog', { name: 'Oops' }).getByRole('button', { name: 'OK' }).click();
+  await backEnd.answer({ path: 'nodelink/list', delay: 1 });
+  await group.click();
+  await page.getByRole('button', { name: /^Thalassa/ }).click();
+  await expect(page.getByText('Twelve steps above the bay')).toBeVisible();
+});
+
+test('a reload shows the tapped facility again', async ({ open, page, logIn }) => {
+  await logIn();
+  await open('/', 'LusandroResidences');
+  await page.getByRole('button', { name: /^Thalassa/ }).click();
+  const text = page.getByText('Twelve steps above the bay');
+  await expect(text).toBeVisible();
+  await page.reload();
+  await expect(text).toBeVisible();
+});
+
+test('a screen whose code can’t be loaded is offered again', async ({ open, page, expectedErrors }) => {
+  expectedErrors.push(/ERR_FAILED|dynamically imported module/);
+  await open();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await expect(settings).toBeVisible();
+  await page.route(/\.js$/, (route) => route.abort());
+  await settings.click();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'App Settings' })).toBeVisible();
+});
