@@ -76,7 +76,7 @@ try {
   const [large, small] = [await listTimes(browser, home, 5000, RUNS), await listTimes(browser, home, 50, RUNS)];
   row('list of 5,000 nodes', median(large), 'ms', 'of 50 nodes', median(small));
 
-  const [before, after] = await heapAfterVisits(browser, home);
+  const [before, after] = await heapAfterVisits(executablePath, home);
   row('memory, 120 screens', after / 1000, 'kB', 'after 20 screens', before / 1000);
 } finally {
   await browser.close();

@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import { chromium } from '@playwright/test';
 
 const WARM_UP = 20;
 const VISITS = 100;
@@ -6,8 +6,12 @@ const VISITS = 100;
 /** So many tiles of the home screen lead to a list. */
 const LISTS = 5;
 
+/** Without these the browser goes on compiling what runs often, and keeps the result in the memory that is measured. */
+const NO_COMPILING = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
+
 /** Bytes that the app holds after the first visits to screens and back, and after a hundred more. */
-export const heapAfterVisits = async (browser: Browser, home: string): Promise<[number, number]> => {
+export const heapAfterVisits = async (executablePath: string, home: string): Promise<[number, number]> => {
+  const browser = await chromium.launch({ executablePath, args: [NO_COMPILING] });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
@@ -32,6 +36,6 @@ export const heapAfterVisits = async (browser: Browser, home: string): Promise<[
   const before = await heap();
   await visit(VISITS);
   const after = await heap();
-  await context.close();
+  await browser.close();
   return [before, after];
 };
