@@ -48,8 +48,9 @@ const LOGOS: Readonly<Record<string, string>> = { quellis: '2.png', brannock: 'l
       position: relative;
       display: grid;
       gap: 32px;
-      height: 100%;
-      place-content: center;
+      /* The middle belongs to the app's own sign that it loads. */
+      padding-top: 20vh;
+      place-content: start center;
       justify-items: center;
     }
 
