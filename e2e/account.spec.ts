@@ -2,49 +2,55 @@ import type { Page } from '@playwright/test';
 import { format } from 'date-fns';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { press, type } from './keyboard.ts';
 
 const dialog = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
 
 const closeDialog = async (page: Page, text: string) => {
-  await dialog(page, text).getByRole('button', { name: 'OK' }).click();
+  await press(page, dialog(page, text).getByRole('button', { name: 'OK' }));
   await expect(dialog(page, text)).toBeHidden();
 };
 
 const storedOfGuest = (page: Page) =>
   page.evaluate(() => ['userInfo', 'profileInfo', 'currentGuestInfo', 'roomNumber'].filter((key) => localStorage.getItem(key)));
 
-test('a new guest makes an account, and corrects an address that has one', async ({ open, page, backEnd }) => {
+test('a new guest makes an account with the keyboard alone, and corrects an address that has one', async ({ open, page, backEnd }) => {
   await open('/sign-up', 'Trevallo');
   const submit = page.getByRole('button', { name: 'Create my account' });
-  const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
-  const choose = async (position: number, choice: string) => {
-    await page.locator('ion-select').nth(position).click();
-    await page.locator('ion-popover').getByText(choice, { exact: true }).click();
-    await expect(page.locator('ion-popover')).toHaveCount(0);
+  const fill = (label: string, text: string) => type(page, page.getByLabel(label, { exact: true }), text);
+  const choices = page.locator('ion-popover');
+  const choose = async (position: number, choice: number) => {
+    await press(page, page.locator('ion-select').nth(position));
+    await expect(choices).toBeFocused();
+    await press(page, choices.getByRole('radio').first(), 'ArrowDown');
+    for (let i = 1; i < choice; i++) await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Space');
+    await expect(choices).toHaveCount(0);
   };
 
   await fill('First name', 'Zoë');
   await fill('Surname', 'O’Neil & Sons');
   await fill('E-mail address', 'ada@marlow.example');
-  await choose(0, 'Greek');
-  await choose(1, 'Female');
+  await choose(0, 1);
+  await choose(1, 2);
   await fill('Mobile phone', '+44 7700 900142');
   await fill('Street and number', '5 Quay + 1%');
-  await page.getByRole('button', { name: 'Date of birth' }).click();
-  await page.locator('ion-modal').getByRole('button', { name: 'OK' }).click();
+  await press(page, page.getByRole('button', { name: 'Date of birth' }));
+  await press(page, page.locator('ion-modal').getByRole('button', { name: 'OK' }));
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   await fill('Password', 'harbour1!');
   await fill('Repeat the password', 'harbour2!');
-  await page.getByLabel('Repeat the password').blur();
+  await page.keyboard.press('Tab');
   await expect(page.getByText('The two passwords differ.')).toBeVisible();
   await fill('Repeat the password', 'harbour1!');
   await expect(submit).toBeDisabled();
   await expectAccessible(page);
-  await page.getByRole('checkbox', { name: 'I have read and accept the privacy policy.' }).click();
-  await submit.click();
+  await press(page, page.getByRole('checkbox', { name: 'I have read and accept the privacy policy.' }), 'Space');
+  await press(page, submit);
   await closeDialog(page, 'There is already an account');
 
   await fill('E-mail address', 'zoe+1@oneil.example');
-  await submit.click();
+  await press(page, submit);
   await closeDialog(page, 'Welcome, Zoë');
   await expect(page).toHaveURL(/sign-in/);
 
@@ -108,7 +114,13 @@ test('an account that the back end keeps stays open; once deleted, nothing of th
   expect(await backEnd.requests('/logout')).toHaveLength(1);
 });
 
-test('wishes are sent only once the stored ones are known', async ({ open, page, backEnd, logIn, expectedErrors }) => {
+test('wishes are sent with the keyboard alone, and only once the stored ones are known', async ({
+  open,
+  page,
+  backEnd,
+  logIn,
+  expectedErrors,
+}) => {
   expectedErrors.push(/500/);
   await logIn();
   const stored = await page.request.get('/backend/calverinresort/mobile/customerPreferences/list.json');
@@ -119,13 +131,16 @@ test('wishes are sent only once the stored ones are known', async ({ open, page,
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await expect(send).toBeDisabled();
 
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press(page, page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByRole('checkbox', { name: 'A balcony' })).toBeChecked();
-  await page.getByRole('checkbox', { name: 'A quiet room' }).click();
-  await page.locator('ion-segment-button', { hasText: 'Allergies' }).click();
-  await page.getByLabel('Other:').fill('Sesame & kiwi');
+  await press(page, page.locator('ion-segment-button').first(), 'ArrowRight');
+  await page.keyboard.press('Enter');
+  await type(page, page.getByLabel('Other:'), 'Sesame & kiwi');
+  await press(page, page.locator('ion-segment-button', { hasText: 'Allergies' }), 'ArrowLeft');
+  await page.keyboard.press('Enter');
+  await press(page, page.getByRole('checkbox', { name: 'A quiet room' }), 'Space');
   await expectAccessible(page);
-  await send.click();
+  await press(page, send);
   await closeDialog(page, 'We will keep your wishes in mind.');
   const [sent] = await backEnd.requests('customerPreferences/set');
   expect(JSON.parse(sent?.body ?? '')).toEqual({ ...result, room_roomtype_quietroom: true, allergies_other: 'Sesame & kiwi' });

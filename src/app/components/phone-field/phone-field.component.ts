@@ -57,7 +57,8 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
     const start = async () => {
       const { default: intlTelInput } = await import('intl-tel-input/intlTelInputWithUtils');
       if (isGone) return;
-      this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF' });
+      // Else a typed "+" would open the search for a country and take the number along.
+      this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF', separateDialCode: false });
       // The guest may have typed meanwhile.
       if (this.value()) this.show(this.value());
       else this.read();

@@ -1,0 +1,23 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** Goes to a control with the Tab key alone. */
+export const tabTo = async (page: Page, control: Locator): Promise<void> => {
+  await control.waitFor();
+  for (let i = 0; i < 80; i++) {
+    if (await control.evaluate((element) => element.matches(':focus, :focus-within'))) return;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The keyboard does not lead to ${control}`);
+};
+
+/** Uses a control from there. */
+export const press = async (page: Page, control: Locator, key = 'Enter'): Promise<void> => {
+  await tabTo(page, control);
+  await page.keyboard.press(key);
+};
+
+/** Writes into a field in place of what stands there. */
+export const type = async (page: Page, field: Locator, text: string): Promise<void> => {
+  await press(page, field, 'ControlOrMeta+A');
+  await page.keyboard.type(text);
+};
