@@ -10,6 +10,7 @@ import { pictureAddress } from '../../services/utils/addresses';
 import { BookingConnectionService } from '../../services/utils/booking-connection.service';
 import { BrowserService } from '../../services/utils/browser.service';
 import { ScreenService } from '../../services/utils/screen.service';
+import { SenderService } from '../../services/utils/sender.service';
 import { chatMessage, SocialService } from '../../services/utils/social.service';
 import { conditionHolds } from '../../services/utils/stay-conditions';
 import { ZelmarInternalNavigationService } from '../../services/utils/zelmar-internal-navigation.service';
@@ -43,6 +44,7 @@ export class FlowButtonsComponent {
   private readonly nodes = inject(ZelmarInternalNavigationService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
   private readonly social = inject(SocialService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
@@ -95,11 +97,8 @@ export class FlowButtonsComponent {
   private onOpenWhatsApp(): void {
     const guest = this.userInfo();
     if (!guest) return;
-    this.social.fetchMobileNumber().subscribe({
-      next: ({ number }) => {
-        if (number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), number);
-      },
-      error: () => undefined,
+    this.sender.submit(this.social.fetchMobileNumber()).subscribe(({ number }) => {
+      if (number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), number);
     });
   }
 }

@@ -10,6 +10,7 @@ import { AlertService } from '../../services/utils/alert.service';
 import { opensAsList } from '../../services/utils/page-tree';
 import { NavigationService } from '../../services/utils/navigation.service';
 import { ScreenService } from '../../services/utils/screen.service';
+import { SenderService } from '../../services/utils/sender.service';
 import { storedHotel } from '../../services/utils/stored-hotel';
 import { injectTexts } from '../../services/utils/texts';
 import { TileComponent } from '../tile/tile.component';
@@ -45,6 +46,7 @@ export class HomeRootComponent {
   private readonly customize = inject(CustomizeService);
   private readonly navigation = inject(NavigationService);
   private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
@@ -72,7 +74,7 @@ export class HomeRootComponent {
   /** The shop for extras is for guests who are logged in. */
   private openExtras(): void {
     if (!this.users.isLoggedIn()) return void this.screens.open('/sign-in');
-    this.extras.get().subscribe({ next: ({ result }) => this.showExtras(result), error: () => undefined });
+    this.sender.submit(this.extras.get()).subscribe(({ result }) => this.showExtras(result));
   }
 
   private showExtras(catalogue: ExtrasCatalogue | undefined): void {

@@ -122,14 +122,14 @@ export class BannerService {
 
   /** With `showEmptyMessage` the guest hears of a day without a tip. The tip of a message is not the day's: that still comes. */
   fetchTipOfTheDay(showEmptyMessage = false, fromMessage = false): void {
-    this.fetch(TIP, showEmptyMessage, (tip) => {
+    this.fetch(TIP, showEmptyMessage, fromMessage, (tip) => {
       if (!fromMessage) remember(TIP, tip);
       void this.showTipModal(tip);
     });
   }
 
-  fetchOfferOfTheDay(showEmptyMessage = false): void {
-    this.fetch(OFFER, showEmptyMessage, (offer) => {
+  fetchOfferOfTheDay(showEmptyMessage = false, fromMessage = false): void {
+    this.fetch(OFFER, showEmptyMessage, fromMessage, (offer) => {
       remember(OFFER, offer);
       void this.showOfferModal(offer);
     });
@@ -145,15 +145,15 @@ export class BannerService {
     await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title });
   }
 
-  /** Only a guest who has asked hears of a day without an item, or of a failure. */
-  private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, show: (item: TipOfferItem) => void): void {
+  /** Only a guest who has asked, in a menu or by tapping a message, hears of a failure or that there is nothing. */
+  private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, fromMessage: boolean, show: (item: TipOfferItem) => void): void {
     this.offers[request](storedHotel() || '1', DEVICE).subscribe({
       next: ({ result }) => {
         if (result && 'path' in result) show(result);
-        else if (showEmptyMessage) this.alerts.presentAlertMessage(this.text('Information'), this.text(none));
+        else if (showEmptyMessage || (fromMessage && !result)) this.alerts.presentAlertMessage(this.text('Information'), this.text(none));
       },
       error: (failure: unknown) => {
-        if (showEmptyMessage) this.alerts.presentFailure(failure);
+        if (showEmptyMessage || fromMessage) this.alerts.presentFailure(failure);
       },
     });
   }

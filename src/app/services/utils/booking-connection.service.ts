@@ -3,6 +3,7 @@ import { environment } from '../../../environments/environment';
 import { MyBookingsService } from '../api/my-bookings.service';
 import { UserService } from '../api/user.service';
 import { ScreenService } from './screen.service';
+import { SenderService } from './sender.service';
 
 const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.global;
 
@@ -11,14 +12,15 @@ const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config
 export class BookingConnectionService {
   private readonly bookings = inject(MyBookingsService);
   private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
   /** Leads to the bookings of the guest, or to where the first one is connected. A stranger logs in first. */
   start(guest: object | null): void {
     if (!guest) return void this.screens.open(redirectAfterLogout);
-    this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true }).subscribe({
-      next: ({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'),
-      error: () => undefined,
-    });
+    const bookings = this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true });
+    this.sender
+      .submit(bookings)
+      .subscribe(({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'));
   }
 }

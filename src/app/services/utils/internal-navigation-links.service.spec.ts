@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import type { BannerLink } from '../../models/banner-link';
 import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
 import { LinkOpenerService } from './link-opener.service';
 import { ScreenService } from './screen.service';
@@ -24,6 +25,7 @@ describe('InternalNavigationLinksService', () => {
     const open = (...what: unknown[]) => Promise.resolve(void opened.push(what));
     TestBed.configureTestingModule({
       providers: [
+        { provide: AlertService, useValue: {} },
         { provide: ScreenService, useValue: { open } },
         { provide: ZelmarService, useValue: { navigateToInternalNode: open } },
         { provide: LinkOpenerService, useValue: { open, mayBook: () => mayBook } },

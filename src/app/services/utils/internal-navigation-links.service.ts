@@ -1,10 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { lastValueFrom, map, Observable, of } from 'rxjs';
+import { map, Observable, of } from 'rxjs';
 import type { BannerLink } from '../../models/banner-link';
 import type { FacilityRecord } from '../../models/facility-record';
 import type { FacilityGroup } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
 import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
 import { LinkOpenerService } from './link-opener.service';
 import { ScreenService } from './screen.service';
 import { ZelmarService } from './zelmar.service';
@@ -26,6 +27,7 @@ const BOOKING_SCREENS: Readonly<Record<string, string>> = {
 /** Opens the buttons that the back end adds to facilities, events, tips and banners. */
 @Service()
 export class InternalNavigationLinksService {
+  private readonly alerts = inject(AlertService);
   private readonly links = inject(LinkOpenerService);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
@@ -106,8 +108,13 @@ export class InternalNavigationLinksService {
     return of(undefined);
   }
 
-  private async openCategory(id: NumberOrText = ''): Promise<void> {
-    const found = await lastValueFrom(this.getNodeIdAndCaption(id, 'product')).catch(() => undefined);
-    if (found) await this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
+  private openCategory(id: NumberOrText = ''): void {
+    this.getNodeIdAndCaption(id, 'product').subscribe({
+      next: (found) => {
+        if (found)
+          void this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
+      },
+      error: this.alerts.presentFailure,
+    });
   }
 }

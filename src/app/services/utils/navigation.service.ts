@@ -147,7 +147,7 @@ export class NavigationService {
         this.events.setSevenDayEvents(events);
         void this.screens.open(['/tabs/home/event-detail/sevenday/1', String(id)]);
       },
-      error: () => undefined,
+      error: this.alerts.presentFailure,
     });
   }
 }

@@ -1,9 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { BehaviorSubject, of } from 'rxjs';
+import { BehaviorSubject, of, throwError } from 'rxjs';
 import { detail, pageTree, service } from '../../configurations/shared/page-tree';
 import type { PushPayload } from '../../models/cloud-message';
 import type { PageTreeDocument } from '../../models/page-tree';
 import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
 import { BannerService } from './banner.service';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
 import { LinkOpenerService } from './link-opener.service';
@@ -31,14 +32,20 @@ describe('PushRedirectionService', () => {
     trees.next(document);
     TestBed.configureTestingModule({
       providers: [
+        { provide: AlertService, useValue: { presentFailure: note('failure') } },
         { provide: BannerService, useValue: { fetchTipOfTheDay: note('tip'), fetchOfferOfTheDay: note('offer') } },
         {
           provide: InternalNavigationLinksService,
-          useValue: { getNodeIdAndCaption: (id: string) => of(id === 'spa' ? { node: 14, result: [{ name: 'Spa' }] } : undefined) },
+          useValue: {
+            getNodeIdAndCaption: (id: string) =>
+              id === 'bars'
+                ? throwError(() => 'An error occurred')
+                : of(id === 'spa' ? { node: 14, result: [{ name: 'Spa' }] } : undefined),
+          },
         },
         { provide: LinkOpenerService, useValue: { open: note('link') } },
         { provide: ModalService, useValue: { open: (_modal: unknown, { message }: { message: object }) => note('message')(message) } },
-        { provide: NodeLinksService, useValue: { getNodeLinks: () => null, loadNodeLinks: () => of(null) } },
+        { provide: NodeLinksService, useValue: { getNodeLinks: () => null, loadNodeLinks: () => of({ result: [] }) } },
         { provide: ScreenService, useValue: { open: note('screen') } },
         {
           provide: ZelmarService,
@@ -73,6 +80,7 @@ describe('PushRedirectionService', () => {
     ['a category', { b: '22', id: '5', type: '2' }, [`${holder} {"data":"5","viewType":"facility-category","caption":""}`]],
     ['a group', { b: '22', id: 'spa', type: '3' }, [`${holder} {"data":14,"viewType":"final-view","caption":"Spa"}`]],
     ['no group', { b: '22', id: 'none', type: '3' }, []],
+    ['the reason why a group doesn’t come', { b: '22', id: 'bars', type: '3' }, ['failure "An error occurred"']],
     ['nothing', { b: '99' }, []],
   ])('opens %s', async (_name, data, expected) => {
     await messages.open(data);
@@ -83,9 +91,9 @@ describe('PushRedirectionService', () => {
     trees.next(null);
     const opening = messages.open({ b: '10', id: '20' });
     await messages.open({ b: '10', id: '20', serviceType: 'offerperday' });
-    expect(opened).toEqual(['offer']);
+    expect(opened).toEqual(['offer false true']);
     trees.next(document);
     await opening;
-    expect(opened).toEqual(['offer', 'node "20"']);
+    expect(opened).toEqual(['offer false true', 'node "20"']);
   });
 });

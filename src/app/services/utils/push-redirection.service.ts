@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { filter, firstValueFrom, map, of, switchMap } from 'rxjs';
+import { filter, firstValueFrom, of, switchMap, throwError } from 'rxjs';
 import type { CloudMessage, PushPayload } from '../../models/cloud-message';
 import { NodeLinksService } from '../api/node-links.service';
+import { AlertService } from './alert.service';
 import { BannerService } from './banner.service';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
 import { LinkOpenerService } from './link-opener.service';
@@ -13,6 +14,7 @@ import { ZelmarService } from './zelmar.service';
 /** Opens what a push message is about, when the guest taps it. */
 @Service()
 export class PushRedirectionService {
+  private readonly alerts = inject(AlertService);
   private readonly banners = inject(BannerService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly modals = inject(ModalService);
@@ -60,7 +62,7 @@ export class PushRedirectionService {
     if (document && ['content', 'group'].includes(resolveNode(document, undefined, id).kind)) void this.showModalMsg(data);
 
     if (serviceType === 'tipperday') this.banners.fetchTipOfTheDay(false, true);
-    else if (serviceType === 'offerperday') this.banners.fetchOfferOfTheDay();
+    else if (serviceType === 'offerperday') this.banners.fetchOfferOfTheDay(false, true);
     else await this.trees.navigateToInternalNode(data);
   }
 
@@ -69,14 +71,21 @@ export class PushRedirectionService {
       setTimeout(() => void this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' }), 1000);
     } else if (type === '2') {
       await this.screens.open('/tabs/home/scroll-view-holder', { data: id, viewType: 'facility-category', caption: '' });
-    } else if (type === '3') {
-      const links = this.nodeLinks.getNodeLinks() ? of(null) : this.nodeLinks.loadNodeLinks().pipe(map(() => null));
-      const group = await firstValueFrom(links.pipe(switchMap(() => this.links.getNodeIdAndCaption(id, 'group'))), {
-        defaultValue: undefined,
-      }).catch(() => undefined);
-      if (!group) return;
-      const caption = group.name ?? group.result?.[0]?.name;
-      await this.screens.open('/tabs/home/scroll-view-holder', { data: group.node, viewType: 'final-view', caption });
-    }
+    } else if (type === '3') this.openGroup(id);
+  }
+
+  private openGroup(id: string): void {
+    const atHand = this.nodeLinks.getNodeLinks();
+    const links = atHand ? of(atHand) : this.nodeLinks.loadNodeLinks();
+    links
+      .pipe(switchMap((found) => (found ? this.links.getNodeIdAndCaption(id, 'group') : throwError(() => new Error('No node links')))))
+      .subscribe({
+        next: (group) => {
+          if (!group) return;
+          const caption = group.name ?? group.result?.[0]?.name;
+          void this.screens.open('/tabs/home/scroll-view-holder', { data: group.node, viewType: 'final-view', caption });
+        },
+        error: this.alerts.presentFailure,
+      });
   }
 }
