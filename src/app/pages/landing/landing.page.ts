@@ -6,6 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { bedOutline, chevronForward, ribbonOutline, searchOutline, shieldCheckmarkOutline } from 'ionicons/icons';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
+import { GenericComponent } from '../../components/generic.component';
 import { LogoComponent } from '../../components/logo/logo.component';
 import { SlideDirective, SlidesComponent } from '../../components/slides/slides.component';
 import { pictureAddress } from '../../services/utils/addresses';
@@ -15,7 +16,7 @@ import { PropertyService } from '../../services/utils/property.service';
 import { ScreenService } from '../../services/utils/screen.service';
 import { type ChooserAction, choosers } from './choosers';
 
-const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
+const { hotelName, loyaltyUrl } = environment.hotelEnvironment;
 
 /** The first screen of a group's app: the guest chooses a property. */
 @Component({
@@ -24,7 +25,7 @@ const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
   templateUrl: './landing.page.html',
   styleUrl: './landing.page.css',
 })
-export class LandingPage {
+export class LandingPage extends GenericComponent {
   private readonly global = inject(GlobalService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly nav = inject(NavController);
@@ -33,7 +34,7 @@ export class LandingPage {
 
   protected readonly hotel = hotelName;
   protected readonly chooser = choosers[hotelName];
-  protected readonly slideOpts = config.global.landingPageSlideOpts;
+  protected readonly slideOpts = this.config.global.landingPageSlideOpts;
   protected readonly searchText = signal('');
   protected readonly icons = { chevronForward, searchOutline };
 
@@ -55,7 +56,7 @@ export class LandingPage {
 
   protected goToNextPage(hotelId: number): void {
     this.properties.choose(hotelId).subscribe(() => {
-      void this.nav.navigateForward(config.global.needLoginToNavigate ? ['/sign-in', { fromLanding: true }] : '/tabs/home');
+      void this.nav.navigateForward(this.config.global.needLoginToNavigate ? ['/sign-in', { fromLanding: true }] : '/tabs/home');
     });
   }
 

@@ -9,15 +9,13 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, merge, of, Subject, switchMap } from 'rxjs';
-import { environment } from '../../../../environments/environment';
 import { EmptyPagePlaceholderComponent } from '../../../components/empty-page-placeholder/empty-page-placeholder.component';
+import { GenericComponent } from '../../../components/generic.component';
 import { ImagePresentationComponent } from '../../../components/image-presentation/image-presentation.component';
 import { SkeletonComponent } from '../../../components/skeleton/skeleton.component';
 import type { HotelRecord } from '../../../models/hotel-group';
 import { HotelGroupService } from '../../../services/api/hotel-group.service';
 import { PropertyService } from '../../../services/utils/property.service';
-
-const { global } = environment.hotelEnvironment.config;
 
 /** Finds a property of the group by what the guest types. The address keeps the text, so that the way back shows the same list. */
 @Component({
@@ -36,14 +34,16 @@ const { global } = environment.hotelEnvironment.config;
   templateUrl: './landing-results.page.html',
   styleUrl: './landing-results.page.css',
 })
-export class LandingResultsPage {
+export class LandingResultsPage extends GenericComponent {
   readonly hotelName = input<string>();
 
   private readonly groups = inject(HotelGroupService);
   private readonly nav = inject(NavController);
   private readonly properties = inject(PropertyService);
 
-  protected readonly headerImage = global.showLandingResultPageHeader ? (global.landingPageHeaderImage ?? global.logoUrl) : undefined;
+  protected readonly headerImage = this.config.global.showLandingResultPageHeader
+    ? (this.config.global.landingPageHeaderImage ?? this.config.global.logoUrl)
+    : undefined;
 
   /** What stands in the field at first. From then on it is the guest's: the address follows it, and a letter behind. */
   protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
