@@ -49,6 +49,12 @@ export class ErrorMessageService {
     return !!email && !EmailValidator.isValid(String(email)) && this.refuse(this.text('InvalidEmail'));
   }
 
+  /** Before a new password is asked for. */
+  setErrorMessageOnForgotPassword(form: Form): boolean {
+    if (form.invalid) return this.refuse(this.text('PleaseEnterTheEmail'));
+    return !EmailValidator.isValid(form.get('email')?.value as string) && this.refuse(this.text('InvalidEmail'));
+  }
+
   private refuse(message: string): true {
     this.alerts.presentAlertMessage(this.text('Error'), message);
     return true;

@@ -28,10 +28,15 @@ export class IncreaseDecreaseService {
     this.add(personType, -1);
   }
 
+  /** What the party pays where each pays the price. */
+  calculateTotalPrice(price: Price): string {
+    return String(roundPrice((readPrice(price) ?? 0) * this.getTotalNumberOfPeople()));
+  }
+
   /** What the party pays: the price itself, or the price of each; empty without a price. */
   getTotalPrice(price: Price, perPerson = false): Price {
     if (!price) return '';
-    return perPerson ? roundPrice((readPrice(price) ?? 0) * this.getTotalNumberOfPeople()) : price;
+    return perPerson ? this.calculateTotalPrice(price) : price;
   }
 
   private add(personType: PersonType, people: number): void {

@@ -9,11 +9,10 @@ import { PageHeaderComponent } from '../../../components/page-header/page-header
 import { ScreenName } from '../../../models/analytics';
 import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/alert.service';
+import { ErrorMessageService } from '../../../services/utils/error-message.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/sender.service';
 import { storedHotel } from '../../../services/utils/stored-hotel';
-import { injectTexts } from '../../../services/utils/texts';
-import { EmailValidator } from '../../../validators/email-validator';
 
 /** Has the property reset the password of a guest who has lost it. */
 @Component({
@@ -49,9 +48,9 @@ import { EmailValidator } from '../../../validators/email-validator';
 })
 export class ForgotPasswordPage {
   private readonly alerts = inject(AlertService);
+  private readonly messages = inject(ErrorMessageService);
   private readonly router = inject(Router);
   private readonly sender = inject(SenderService);
-  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly form = new FormGroup({ email: new FormControl('', { nonNullable: true, validators: Validators.required }) });
@@ -62,18 +61,13 @@ export class ForgotPasswordPage {
   }
 
   protected submit(): void {
+    if (this.messages.setErrorMessageOnForgotPassword(this.form)) return;
     const { email } = this.form.getRawValue();
-    if (!email) return this.refuse('PleaseEnterTheEmail');
-    if (!EmailValidator.isValid(email)) return this.refuse('InvalidEmail');
     const page = this.router.url;
     const hotelId = Number(storedHotel());
     this.sender.submit(this.users.forgotPassword({ email, hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
       if (nor === '0') this.alerts.presentAlertMessage('Error', msg);
       else void this.alerts.presentAlertMessageForGuestServices('Information', msg, page);
     });
-  }
-
-  private refuse(reason: 'PleaseEnterTheEmail' | 'InvalidEmail'): void {
-    this.alerts.presentAlertMessage(this.text('Error'), this.text(reason));
   }
 }
