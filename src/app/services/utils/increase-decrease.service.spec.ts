@@ -7,7 +7,7 @@ it('counts what a party pays', () => {
   counter.increase('adults');
   counter.increase('infants');
   expect([counter.getTotalPrice('12.50', true), counter.getTotalPrice('12.50'), counter.getTotalPrice('', true)]).toEqual([
-    37.5,
+    '37.5',
     '12.50',
     '',
   ]);
