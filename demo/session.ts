@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 
@@ -14,6 +16,7 @@ export interface Recorded {
 /** What a test wants instead of the usual answer, for requests whose path contains `path`. */
 export interface Otherwise {
   readonly path: string;
+  /** 0: no answer at all, the connection breaks. */
   readonly status?: number;
   readonly body?: unknown;
   /** Milliseconds before the answer. */
@@ -40,6 +43,7 @@ export class Session {
 }
 
 export interface Demo {
+  Bindings: HttpBindings;
   Variables: { session: Session };
 }
 
@@ -74,6 +78,10 @@ export const withSession: MiddlewareHandler<Demo> = async (c, next) => {
   if (otherwise) {
     if (otherwise.times) otherwise.times--;
     if (otherwise.delay) await wait(otherwise.delay);
+    if (otherwise.status === 0) {
+      c.env.outgoing.destroy();
+      return RESPONSE_ALREADY_SENT;
+    }
     if (otherwise.body !== undefined || otherwise.status) {
       return c.json(otherwise.body ?? null, (otherwise.status ?? 200) as 200);
     }

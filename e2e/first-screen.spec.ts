@@ -27,6 +27,9 @@ const starts: [PropertyName, Phone, screen: string][] = [
   ['Nurbain', { stored: property }, '/landing'],
   ['Nurbain', { stored: property, loggedIn: true }, '/tabs/home'],
   ['Nurbain', { loggedIn: true, address: '/tabs/home' }, '/landing'],
+  // Chooses the property on a screen of its own.
+  ['Drumvale', {}, '/landing/results'],
+  ['Drumvale', { address: '/tabs/home' }, '/landing/results'],
   // Opened where no login may be held.
   ['CalverinResort', { loggedIn: true, address: '/log-in' }, '/tabs/home'],
 ];

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { format } from 'date-fns';
+import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { press, type } from './keyboard.ts';
 
 const fill = async (page: Page, texts: Readonly<Record<string, string>>) => {
   for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);
@@ -9,6 +11,10 @@ const submit = (page: Page) => page.locator('form').getByRole('button', { name: 
 const alert = (page: Page) => page.getByRole('alertdialog');
 const consents = (page: Page) => page.locator('ion-modal');
 const ada = { 'User name': 'ada@marlow.example', Password: 'seabreeze' };
+
+/** What a log-in that failed may not leave. */
+const ofLogin = (page: Page) =>
+  page.evaluate(() => ['userInfo', 'rememberMeAction', 'loggedInWithRoom'].filter((key) => key in localStorage));
 
 /** All that the phone holds. */
 const everything = async (page: Page): Promise<string> => {
@@ -37,6 +43,7 @@ test('a guest who is sent to the log-in goes on to where the way led', async ({ 
   await fill(page, { 'Room number': '214', Surname: 'Mar+low & 50%' });
   await submit(page);
   await expect(alert(page)).toContainText('We could not find you');
+  expect(await ofLogin(page)).toEqual([]);
   await alert(page).getByRole('button').click();
   await fill(page, { Surname: 'Marlow' });
   await submit(page);
@@ -56,7 +63,7 @@ test('a guest who is sent to the log-in goes on to where the way led', async ({ 
 const failures: [string, string, (tools: { page: Page; answer: (status?: number) => Promise<void> }) => Promise<void>][] = [
   ['the details are wrong', 'We could not find you', async ({ page }) => fill(page, { Password: 'wrong' })],
   ['the back end fails', 'An error occurred', async ({ answer }) => answer(500)],
-  ['no answer comes', 'An error occurred', async ({ page }) => void (await page.route('**/login_check', (route) => route.abort()))],
+  ['no answer comes', 'An error occurred', async ({ answer }) => answer(0)],
   ['there is no network', 'Internet is required', async ({ page }) => page.context().setOffline(true)],
 ];
 for (const [what, message, prepare] of failures) {
@@ -68,28 +75,47 @@ for (const [what, message, prepare] of failures) {
     await prepare({ page, answer: (status) => backEnd.answer({ path: 'login_check', status }) });
     await submit(page);
     await expect(alert(page)).toContainText(message);
-    expect(await page.evaluate(() => ['userInfo', 'rememberMeAction', 'loggedInWithRoom'].filter((key) => key in localStorage))).toEqual(
-      [],
-    );
+    expect(await ofLogin(page)).toEqual([]);
   });
 }
 
-test('the next guest finds nothing of one whose session was lost', async ({ open, page }) => {
-  await open('/log-in');
-  await fill(page, { 'Room number': '214', Surname: 'Marlow' });
-  await submit(page);
-  await expect.poll(() => everything(page)).toContain('PMS20714');
+const head = (page: Page) => page.locator('app-profile-info');
+const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu', exact: true }).click();
 
-  // The present stay of this phone's guest has ended, and somebody else logs in.
-  await page.evaluate(() => localStorage.removeItem('userInfo'));
-  await page.goto('/log-in');
-  await fill(page, { 'User name': 'theo@lindqvist.example', Password: 'harbour' });
-  await submit(page);
-  await consents(page).getByRole('button', { name: 'Go on' }).click();
-  await expect(page).toHaveURL('/tabs/home');
-  await expect.poll(() => everything(page)).toContain('Lindqvist');
-  expect(await everything(page)).not.toMatch(/Marlow|20714|5014|rememberMeAction/);
-});
+const goodbyes: Readonly<Record<string, (page: Page, backEnd: BackEnd) => Promise<void>>> = {
+  'logged out while answers were pending': async (page, backEnd) => {
+    await backEnd.answer({ path: 'customer/currentguest', delay: 2000, times: 1 });
+    await submit(page);
+    const late = page.waitForResponse(/currentguest/);
+    await openMenu(page);
+    await head(page).getByRole('button').click();
+    await head(page).getByRole('button', { name: 'Log out' }).click();
+    await (await late).finished();
+    expect(await everything(page)).not.toMatch(/Marlow|20714/);
+  },
+  'lost the session': async (page) => {
+    await submit(page);
+    await expect.poll(() => everything(page)).toContain('PMS20714');
+    await page.request.get('/backend/calverinresort/mobile/logout');
+    await openMenu(page);
+    await expect(head(page)).toContainText('Log in');
+  },
+};
+for (const [how, leave] of Object.entries(goodbyes)) {
+  test(`the next guest finds nothing of one who ${how}`, async ({ open, page, backEnd }) => {
+    await open('/log-in');
+    await fill(page, { 'Room number': '214', Surname: 'Marlow' });
+    await leave(page, backEnd);
+
+    await page.goto('/log-in');
+    await fill(page, { 'User name': 'theo@lindqvist.example', Password: 'harbour' });
+    await submit(page);
+    await consents(page).getByRole('button', { name: 'Go on' }).click();
+    await expect(page).toHaveURL('/tabs/home');
+    await expect.poll(() => everything(page)).toContain('Lindqvist');
+    expect(await everything(page)).not.toMatch(/Marlow|20714|5014/);
+  });
+}
 
 test('a guest without consents is asked for them, by keyboard alone', async ({ open, page, backEnd }) => {
   // This property has the lightest of all main colours.
@@ -126,14 +152,32 @@ test('a guest who has yet to confirm the address can ask for the e-mail again', 
   ]);
 });
 
-test('where the app starts with the log-in, the guest first chooses a hotel', async ({ open, page, backEnd }) => {
+test('where the app starts with the log-in, the guest first chooses a hotel, by keyboard alone', async ({ open, page, backEnd }) => {
   await open('/', 'CostaLusandroNew');
-  await page.getByPlaceholder('E-mail address').fill('ada@marlow.example');
-  await page.getByPlaceholder('Password').fill('seabreeze');
-  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeDisabled();
-  await page.getByRole('radio', { name: 'Lusandro Village' }).click();
+  await type(page, page.getByPlaceholder('E-mail address'), 'ada@marlow.example');
+  await type(page, page.getByPlaceholder('Password'), 'seabreeze');
+  const logIn = page.getByRole('button', { name: 'Log in', exact: true });
+  await expect(logIn).toBeDisabled();
+  await press(page, page.getByRole('radio').first(), 'ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Lusandro Village' })).toBeChecked();
   await expectAccessible(page);
-  await submit(page);
+  await press(page, logIn);
   await expect(page).toHaveURL('/tabs/home');
   expect((await backEnd.requests('login_check')).map(({ body }) => new URLSearchParams(body).get('hotelId'))).toEqual(['5']);
+});
+
+test('the dates of a stay are enough to log in, by keyboard alone, and to check in on the web', async ({ open, page, backEnd }) => {
+  await open('/log-in', 'Morvayne');
+  for (const name of ['Arrival', 'Departure']) {
+    await press(page, page.getByRole('button', { name }));
+    await press(page, page.locator('ion-modal').getByRole('button', { name: 'OK' }));
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  }
+  await type(page, page.getByLabel('Surname').first(), 'Marlow');
+  await expectAccessible(page);
+  await press(page, page.getByRole('button', { name: 'Log in', exact: true }));
+  await expect(alert(page)).toContainText('Check in before you arrive');
+  const today = format(new Date(), 'yyyy-MM-dd');
+  const [sent] = await backEnd.requests('login_reservation_date');
+  expect(sent?.body).toContain(`&devicetoken=fffff&checkinDate=${today}&checkoutDate=${today}&surname=Marlow&loginType=dates`);
 });
