@@ -9,9 +9,9 @@ export const homepage: HomepageRecord = {
   homeRootSpecificHotelIdStyle: { 1: { 'box-shadow': 'var(--app-shadow)' }, 3: { border: '1px solid rgb(255 255 255 / 40%)' } },
   homeRootTitleContainerSpecificHotelIdStyle: { 1: { 'justify-content': 'flex-end', 'padding-bottom': '7%' } },
   homeRootCaptionStyleSpecificHotelId: { 3: { 'letter-spacing': '0.04em' } },
-  // The lodge shows its tiles on a night sky, over the lower half of its picture.
-  wrapperStyleSpecificHotelId: { 3: { background: '#14233d' } },
-  homeControllerContainerSpecificHotelIdStyle: { 1: { 'margin-top': '16px' }, 3: { 'margin-top': '-72px', color: '#fff' } },
+  // The lodge shows its tiles on a night sky, over the lower half of its picture: from 40% of the screen's height on.
+  wrapperStyleSpecificHotelId: { 3: { background: '#14233d', '--block-height': '50vh' } },
+  homeControllerContainerSpecificHotelIdStyle: { 1: { 'margin-top': '16px' }, 3: { 'margin-top': 'calc(-10vh - 8px)', color: '#fff' } },
   headerBtn: 'menu',
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },

@@ -7,6 +7,8 @@ export const tabs: TabsRecord = {
   tabBarEnabled: true,
   cssClassName: 'underlined wrapper',
   showLabels: true,
+  labelStyle: { 'letter-spacing': '0.02em' },
+  imgStyle: { height: '24px' },
   buttons: [
     { label: 'tabs.home', src: picture('home.svg'), path: 'tabs/home', code: 'homepage', homeRoot: true },
     { label: 'tabs.activities', src: picture('activities.svg'), path: 'tabs/home/list-page', code: 'activities' },
