@@ -65,7 +65,7 @@ const hotelEnvironment: HotelEnvironment = {
   roomServiceChargePrice: '',
   privacyPolicy: fullAddress(settings.privacyPolicy),
   termsAndConditions: fullAddress(settings.termsAndConditions),
-  loyaltyUrl: '',
+  loyaltyUrl: settings.loyaltyUrl,
   additionalBookingTypes: {},
   ...property,
   apiUrl: `${settings.backEnd}/${property.hotelName}/mobile`,

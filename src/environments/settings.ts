@@ -39,6 +39,7 @@ const defaults = {
   /** Pages of the groups that their choosers link to; a button without an address doesn't show. */
   healthSafetyUrl: '',
   groupBookingUrl: '',
+  loyaltyUrl: '',
   /** Yavrel's pages at its booking engine; without an address their button doesn't show. */
   bookingWebsite: '',
   /** The web settings of the analytics' cloud project; without them a browser reports nothing. */
