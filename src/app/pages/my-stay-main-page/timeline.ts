@@ -35,7 +35,7 @@ export const timeline = (guest: Guest, { type, date }: Choice, now: Date, custom
   const { checkin, checkout, reservationId: resId } = guest;
   const view = type || 'ITINERARY';
   if (view === 'WEEK') return { ...ofWeek, request: { ...ofWeek.request, resId } };
-  if (view !== 'ITINERARY') return { view, request: { type: view, date: today, resId } };
+  if (view !== 'ITINERARY') return { view, request: { type: view, date: (view !== 'TODAY' && date) || today, resId } };
 
   const isStaying = dayText(checkin) <= today && today <= dayText(checkout);
   return {
