@@ -7,7 +7,7 @@ export const tabTo = async (page: Page, control: Locator): Promise<void> => {
     if (await control.evaluate((element) => element.matches(':focus, :focus-within'))) return;
     await page.keyboard.press('Tab');
   }
-  throw new Error(`The keyboard does not lead to ${control}`);
+  throw new Error(`The keyboard does not lead to ${control.toString()}`);
 };
 
 /** Uses a control from there. */

@@ -68,8 +68,3 @@ for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, 
     if (screen.startsWith('/landing')) await chooseAndLeave(page, screen, property === 'Nurbain' ? /sign-in/ : home);
   });
 }
-
-test('a guest of Morvayne finds a hotel by searching, and can leave it again', async ({ open, page }) => {
-  await open('/landing/results', 'Morvayne');
-  await chooseAndLeave(page, '/landing/results');
-});
