@@ -73,6 +73,17 @@ test('the facilities of a node are tiles, also where those of a banner take turn
   await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
 });
 
+test('without the list of products a page offers another try, which leads to them', async ({ open, page, expectedErrors }) => {
+  expectedErrors.push(/503/);
+  await page.route('**/nodelink/**', (route) => route.fulfill({ status: 503 }));
+  await open('/tabs/home');
+  await page.getByRole('button', { name: /^Eat & drink/ }).click();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await page.unroute('**/nodelink/**');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
+});
+
 test('the only category of a group shows its treatments at once', async ({ open, page, backEnd }) => {
   const facilities = [{ id: 1, name: 'Foot bath', subtitle: '20 minutes' }];
   await backEnd.answer({ path: '/bygroup/', body: { result: [{ name: 'Baths', facilities }] } });

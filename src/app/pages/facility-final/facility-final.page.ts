@@ -72,7 +72,7 @@ export class FacilityFinalPage {
     stream: ({ params: { id, linkNode, restaurant } }): Observable<{ facility?: FacilityRecord; node?: PlainNode }> =>
       linkNode || restaurant
         ? this.fetchFacility(id, linkNode).pipe(map((facility) => ({ facility })))
-        : this.navigator.resolve(id).pipe(map((target) => ({ node: plainNode(target) }))),
+        : this.navigator.resolveContent(id).pipe(map((target) => ({ node: plainNode(target) }))),
   });
   private readonly shown = computed(() => (this.content.hasValue() ? this.content.value() : {}));
   protected readonly node = computed(() => this.shown().node);

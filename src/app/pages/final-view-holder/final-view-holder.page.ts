@@ -75,7 +75,7 @@ export class FinalViewHolderPage {
     stream: ({ params: { viewType, id } }): Observable<Content> => {
       switch (viewType) {
         case 'final-view':
-          return this.navigator.resolve(id).pipe(map((target) => ({ node: plainNode(target) })));
+          return this.navigator.resolveContent(id).pipe(map((target) => ({ node: plainNode(target) })));
         case 'final-view-pois':
           return of({ poi: this.poiOfAddress() });
         case 'PoiFinalView':

@@ -302,5 +302,9 @@ describe('NodeNavigator', () => {
     reply.next({ result: links });
     reply.complete();
     expect([opened, isLoading()]).toEqual([[`${final};id=12;viewType=facility`], false]);
+
+    loading = of(null);
+    navigator.open({ id: 12 }, MESSAGES);
+    expect(opened.at(-1)).toBe(`${final};id=12;viewType=final-view`);
   });
 });

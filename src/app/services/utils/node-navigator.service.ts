@@ -1,10 +1,11 @@
 import { inject, Service } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { catchError, EMPTY, filter, finalize, map, Observable, of, Subject, switchMap, take } from 'rxjs';
+import { filter, finalize, map, NEVER, Observable, of, Subject, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
+import type { NodeLinkResult } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
-import type { PageTreeDocument, ServiceNode } from '../../models/page-tree';
+import type { ServiceNode } from '../../models/page-tree';
 import { NodeLinksService } from '../api/node-links.service';
 import { AlertService } from './alert.service';
 import { BannerService } from './banner.service';
@@ -39,6 +40,8 @@ type Content = Extract<NodeTarget, { kind: 'content' }>;
 
 const { global } = environment.hotelEnvironment.config;
 
+const LISTS = '/tabs/home/scroll-view-holder';
+
 /** Opens the screen of a page-tree node. */
 @Service()
 export class NodeNavigator {
@@ -58,17 +61,7 @@ export class NodeNavigator {
   constructor() {
     // Right after the start the page tree may still be on its way: the newest opening waits for it.
     this.openings
-      .pipe(
-        switchMap((opening) =>
-          this.resolve(opening.reference.id ?? '', opening.reference.isContent).pipe(
-            map((target) => ({ ...opening, target })),
-            catchError((failure: unknown) => {
-              this.alerts.presentFailure(failure);
-              return EMPTY;
-            }),
-          ),
-        ),
-      )
+      .pipe(switchMap((opening) => this.find(opening.reference).pipe(map((target) => ({ ...opening, target })))))
       .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
   }
 
@@ -76,29 +69,41 @@ export class NodeNavigator {
     this.openings.next({ reference, rules });
   }
 
-  /** What a node is, once the page tree and, for content, the node links are there. */
-  resolve(id: NumberOrText, isContent?: boolean): Observable<NodeTarget> {
-    return this.trees.zelmarConfig.pipe(
-      filter((document) => !!document),
-      take(1),
-      switchMap((document) => {
-        const target = resolveNode(document, this.nodeLinks.getNodeLinks()?.result, id, isContent);
-        const isOpen = target.kind === 'content' && !this.nodeLinks.getNodeLinks();
-        return isOpen ? this.resolveWithLinks(document, id, isContent) : of(target);
+  /**
+   * What a node is, for the screen that shows it. A page without a text of its own stands for products,
+   * so this fails while the list that says for which can't be had.
+   */
+  resolve(id: NumberOrText): Observable<NodeTarget> {
+    return this.find({ id }).pipe(
+      tap((target) => {
+        if (target.kind === 'content' && !target.node.text?.length && !this.nodeLinks.getNodeLinks()) throw new Error('No node links');
       }),
     );
   }
 
-  private resolveWithLinks(document: PageTreeDocument, id: NumberOrText, isContent?: boolean): Observable<NodeTarget> {
-    const ended = this.loader.start();
-    return this.nodeLinks.loadNodeLinks().pipe(
-      map((links) => {
-        const target = resolveNode(document, links?.result, id, isContent);
-        // A page without a text of its own stands for a product, and only the links say which.
-        if (!links && target.kind === 'content' && !target.node.text.length) throw new Error('No node links');
-        return target;
+  /** The same for the screen of a page of content, which gives way to the products of a node that stands for any. */
+  resolveContent(id: NumberOrText): Observable<NodeTarget> {
+    return this.resolve(id).pipe(
+      switchMap((target) => {
+        if (!target.link) return of(target);
+        void this.screens.open(LISTS, { data: id, viewType: 'final-view', caption: target.caption }, { replaceUrl: true });
+        return NEVER;
       }),
-      finalize(ended),
+    );
+  }
+
+  /** Waits for the page tree and, for content, for the node links; if these can't be had, the node stands for no product. */
+  private find({ id = '', isContent }: NodeReference): Observable<NodeTarget> {
+    return this.trees.zelmarConfig.pipe(
+      filter((document) => !!document),
+      take(1),
+      switchMap((document) => {
+        const resolve = (links: NodeLinkResult | null) => resolveNode(document, links?.result, id, isContent);
+        const held = this.nodeLinks.getNodeLinks();
+        const target = resolve(held);
+        if (held || target.kind !== 'content') return of(target);
+        return this.nodeLinks.loadNodeLinks().pipe(map(resolve), finalize(this.loader.start()));
+      }),
     );
   }
 
@@ -169,8 +174,7 @@ export class NodeNavigator {
   }
 
   private showList(parameters: Readonly<Record<string, unknown>>, remember = false): Promise<void> {
-    const path = '/tabs/home/scroll-view-holder';
-    if (remember) sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([path, parameters]));
-    return this.screens.open(path, parameters);
+    if (remember) sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LISTS, parameters]));
+    return this.screens.open(LISTS, parameters);
   }
 }
