@@ -38,7 +38,7 @@ const around: readonly Point[] = [
 ];
 
 /** Services, maps and photos that have no screen yet: until then nothing leads to them. */
-const TO_COME = [51, 52, 53, 54, 55, 56, 57, 58, 59, 70, 71, 72, 80, 90, 91, 92, 97, 98];
+const TO_COME = [51, 52, 53, 54, 55, 56, 57, 58, 59, 70, 71, 72, 80, 90, 91, 92, 97, 98, 99];
 
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !TO_COME.includes(id));
 
@@ -95,6 +95,7 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         to(96, 'contact.png'),
         to(95, 'directions.png'),
         to(66, 'website.png'),
+        to(60, 'info.png'),
       ]),
       photos: hasSlider ? ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
