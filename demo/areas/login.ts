@@ -56,6 +56,8 @@ const DOCUMENTS: Readonly<Record<string, string>> = {
   'terms-and-conditions': 'You may change or cancel what you book in this app until the day before.',
 };
 
+const GREETED = 'loyalty greeting';
+
 /** Log-in and log-out, and what the back end tells of the guest who is logged in. */
 export const login: Area = (server) => {
   for (const [name, text] of Object.entries(DOCUMENTS)) {
@@ -128,8 +130,16 @@ export const login: Area = (server) => {
         ...{ nor: '1', isLoggedIn: '1', roomNumber: stay?.room ?? 'NO' },
         ...(stay && { roomType: 'Sea-view room', ratePlanName: 'Half board', pmsReservationId: `PMS${stay.reservationId}` }),
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
+        // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
+        ...(guest.name === 'Theo' && {
+          externalLoyalty: { level: 'Gold', welcomePopUp: c.get('session').of(GREETED, () => 0), upgradePopUp: 1 },
+        }),
       },
     });
+  });
+  server.get(`${GUEST}/customer/loyalty/popup/deactivate`, (c) => {
+    c.get('session').set(GREETED, 1);
+    return c.json({ result: { nor: '1' } });
   });
   server.get(`${GUEST}/customer/info/guest`, (c) => {
     const guest = guestOf(c.get('session'));

@@ -1,5 +1,7 @@
 import { type Area, GUEST } from './area.ts';
 
+const ANSWERED = 'short feedback';
+
 /** What the property charges and how it greets, and the questions to its guests. */
 export const stay: Area = (server) => {
   server.get(`${GUEST}/hotelsettings/:id/list.json`, (c) =>
@@ -7,7 +9,7 @@ export const stay: Area = (server) => {
   );
   server.get(`${GUEST}/public/shortfeedback/:reservation`, (c) =>
     c.json({
-      hasFeedback: true,
+      hasFeedback: !c.get('session').of(ANSWERED, () => false),
       feedbackData: {
         shortFeedbackId: 1,
         questionStars: 'How do you like it here so far?',
@@ -16,4 +18,8 @@ export const stay: Area = (server) => {
       },
     }),
   );
+  server.post(`${GUEST}/shortfeedback`, (c) => {
+    c.get('session').set(ANSWERED, true);
+    return c.json({ success: true });
+  });
 };
