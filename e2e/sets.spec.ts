@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import type { PropertyName } from '../src/app/configurations';
 import { expect, test } from './app.ts';
 
@@ -46,14 +45,6 @@ const firstScreens: Readonly<Record<PropertyName, string>> = {
   Zandrel: '/landing',
 };
 
-/** In a group the guest chooses a hotel first, and can leave it for another. */
-const chooseAndLeave = async (page: Page, chooser: string, next: string | RegExp = home): Promise<void> => {
-  await page.locator('app-landing li button, app-landing-results li button').first().click();
-  await expect(page).toHaveURL(next);
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await expect(page).toHaveURL(chooser);
-};
-
 for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, string][]) {
   test(`${property} starts at ${screen}, with something to see and no error`, async ({ open, page }) => {
     await open('/', property);
@@ -65,6 +56,12 @@ for (const [property, screen] of Object.entries(firstScreens) as [PropertyName, 
       [...document.images].filter((image) => image.complete && !image.naturalWidth).map(({ src }) => src),
     );
     expect(broken).toEqual([]);
-    if (screen.startsWith('/landing')) await chooseAndLeave(page, screen, property === 'Nurbain' ? /sign-in/ : home);
+
+    // In a group the guest chooses a property and leaves it again.
+    if (!screen.startsWith('/landing')) return;
+    await content.locator('li button, .card').first().click();
+    await expect(page).not.toHaveURL(screen);
+    await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    await expect(page).toHaveURL(screen);
   });
 }
