@@ -122,7 +122,8 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
   await open('/sign-in', 'Harrowdel');
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page.getByLabel('User name')).toBeVisible();
+  // Both pages show while one gives way to the other.
+  await expect(page.locator('app-sign-in')).toBeHidden();
   await expectAccessible(page);
   await page.getByLabel('User name').focus();
   await page.keyboard.type('theo@lindqvist.example');
