@@ -91,21 +91,16 @@ export class UserService extends GuestRecords {
   onLoginCheck(): void {
     // The guest was faster than the page tree and has begun to log in or out.
     if (this.session.login) return;
-    if (this.remembered.isHeld) {
-      // Without a network the guest stays logged in until there is one.
-      whenOnline()
-        .pipe(this.session.sameLogin())
-        .subscribe(() => {
-          this.forgetLogin();
-          this.endSession()
-            .pipe(this.session.sameLogin())
-            .subscribe(() => this.onRelogAction());
-        });
-    } else if (this.isLoggedIn()) {
-      this.healthCheck().subscribe({ error: () => undefined });
-      // The request at the log-in may have failed.
-      if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
-    } else this.forgetLogin();
+    if (!this.remembered.isHeld && !this.isLoggedIn()) return this.forgetLogin();
+    // Without a network the guest stays logged in until there is one.
+    whenOnline()
+      .pipe(this.session.sameLogin())
+      .subscribe(() => {
+        if (this.remembered.isHeld) return this.renewSession();
+        this.healthCheck().subscribe({ error: () => undefined });
+        // The request at the log-in may have failed.
+        if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
+      });
   }
 
   /** Logs the remembered guest in again. */
@@ -132,7 +127,11 @@ export class UserService extends GuestRecords {
     const stay = forkJoin([this.reservations.fetchRoomReservations('active'), this.reservations.fetchRoomReservations('upcoming')]).pipe(
       map(([{ active }, { upcoming }]) => active?.[0] ?? upcoming?.[0]),
       filter((reservation) => !!reservation),
-      switchMap((reservation) => this.getBookingInfo(reservation.reservationId).pipe(map(({ data }) => ({ ...reservation, ...data })))),
+      switchMap((reservation) =>
+        this.getBookingInfo(reservation.reservationId).pipe(
+          map(({ data }) => ({ ...reservation, reservationSurname: data?.reservationSurname })),
+        ),
+      ),
     );
     this.follow(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
       const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) => lightFormat(seconds * 1000, 'yyyy-MM-dd'));
@@ -203,6 +202,13 @@ export class UserService extends GuestRecords {
     this.autoLogout();
   }
 
+  private renewSession(): void {
+    this.forgetLogin();
+    this.endSession()
+      .pipe(this.session.sameLogin())
+      .subscribe(() => this.onRelogAction());
+  }
+
   private forgetLogin(): void {
     remove(localStorage, ...OF_LOGIN.local);
     remove(sessionStorage, ...OF_LOGIN.session);
@@ -266,7 +272,8 @@ export class UserService extends GuestRecords {
 
   /** Takes the guest on after a renewal, from where one logs in or chooses a property; elsewhere the guest stays. */
   private goOn(renewed: boolean): void {
-    const { root, queryParams } = this.router.parseUrl(this.router.url);
+    // The app may still be on the way to its first screen.
+    const { root, queryParams } = this.router.currentNavigation()?.extractedUrl ?? this.router.parseUrl(this.router.url);
     const page = root.children.primary?.segments[0]?.path ?? '';
     const logsIn = LOGIN_PAGES.includes(page);
     if (renewed) {
@@ -275,9 +282,9 @@ export class UserService extends GuestRecords {
     } else if (config.global.needLoginToNavigate && !logsIn) void this.nav.navigateRoot('/');
   }
 
-  /** Takes the guest to where the log-in interrupted; an address without a screen leads to the first one. */
-  async openAfterLogin(path = '/'): Promise<void> {
-    await this.nav.navigateRoot(path).catch(() => this.nav.navigateRoot('/'));
+  /** Takes the guest to where the log-in interrupted, in place of the log-in; an address without a screen leads to the first one. */
+  async openAfterLogin(path?: string): Promise<void> {
+    await this.nav.navigateRoot(path || '/', { replaceUrl: !!path }).catch(() => this.nav.navigateRoot('/'));
   }
 
   /** The address of a document of the property, which may have one for each property and language. */
