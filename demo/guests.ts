@@ -28,6 +28,8 @@ export type Reservation = ReturnType<typeof reservation>;
 /** A guest whom the back end knows. */
 export interface Guest {
   readonly customerId: string;
+  /** Some properties let only guests of their villas in. */
+  readonly customerType: 'Hotel' | 'Villa';
   readonly name: string;
   readonly surname: string;
   readonly email: string;
@@ -47,6 +49,7 @@ export interface Guest {
 const known = (): readonly Guest[] => [
   {
     customerId: '5014',
+    customerType: 'Villa',
     name: 'Ada',
     surname: 'Marlow',
     email: 'ada@marlow.example',
@@ -61,6 +64,7 @@ const known = (): readonly Guest[] => [
   },
   {
     customerId: '5077',
+    customerType: 'Hotel',
     name: 'Theo',
     surname: 'Lindqvist',
     email: 'theo@lindqvist.example',
@@ -75,6 +79,7 @@ const known = (): readonly Guest[] => [
   },
   {
     customerId: '5102',
+    customerType: 'Hotel',
     name: 'Iris',
     surname: 'Okafor',
     email: 'iris@okafor.example',

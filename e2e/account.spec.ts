@@ -49,7 +49,7 @@ test('a new guest makes an account with the keyboard alone, and corrects an addr
   await press(page, submit);
   await closeDialog(page, 'There is already an account');
 
-  await fill('E-mail address', 'zoe+1@oneil.example');
+  await page.getByLabel('E-mail address').fill('zoe+1@oneil.example');
   await press(page, submit);
   await closeDialog(page, 'Welcome, Zoë');
   await expect(page).toHaveURL(/sign-in/);

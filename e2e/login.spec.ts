@@ -32,9 +32,10 @@ test('a remembered guest is there again after a restart, and the password stands
   expect(await everything(page)).not.toContain('seabreeze');
 
   await page.request.get('/backend/calverinresort/mobile/logout');
-  await page.reload();
+  await page.goto('/tabs/home/app-settings');
   await expect.poll(async () => (await backEnd.requests('login_check')).length).toBe(2);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('profileInfo'))).toContain('Marlow');
+  await expect(page).toHaveURL('/tabs/home/app-settings');
 });
 
 test('a guest who is sent to the log-in goes on to where the way led', async ({ open, page, backEnd }) => {
@@ -151,6 +152,16 @@ test('a guest who has yet to confirm the address can ask for the e-mail again', 
   expect((await backEnd.requests('resendvalidation')).map(({ body }) => JSON.parse(body) as unknown)).toEqual([
     { source: 'ionic', email: '', encrypted: btoa('iris@okafor.example') },
   ]);
+});
+
+test('an app for guests of the villas lets no other in, and ends the session', async ({ open, page, backEnd }) => {
+  await open('/log-in', 'LusandroResidences');
+  await page.getByPlaceholder('E-mail address').fill('theo@lindqvist.example');
+  await page.getByPlaceholder('Password').fill('harbour');
+  await submit(page);
+  await expect(alert(page)).toContainText('For guests of the villas');
+  expect(await ofLogin(page)).toEqual([]);
+  expect(await backEnd.requests('mobile/logout')).toHaveLength(1);
 });
 
 test('where the app starts with the log-in, the guest first chooses a hotel, by keyboard alone', async ({ open, page, backEnd }) => {

@@ -32,7 +32,16 @@ const CONSENTS = 'customer/consents';
 
 /** Stands for the guest who has also opened the link in the e-mail. */
 const guestFrom = ({ firstname, surname, email, password, mobile = '', gender = '' }: NewGuest): Guest => ({
-  ...{ customerId: randomUUID(), name: firstname, surname, email, password, mobile, gender: GENDERS[gender] ?? 'Other' },
+  ...{
+    customerId: randomUUID(),
+    customerType: 'Hotel',
+    name: firstname,
+    surname,
+    email,
+    password,
+    mobile,
+    gender: GENDERS[gender] ?? 'Other',
+  },
   ...{ nationality: '', country: '', hasConsent: false, verified: true, reservations: [] },
 });
 

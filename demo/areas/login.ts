@@ -31,7 +31,7 @@ const identityOf = (guest: Guest, hotelId: number) => {
   const stay = presentStay(guest);
   return {
     customerId: guest.customerId,
-    customerType: 'Hotel',
+    customerType: guest.customerType,
     hotelId,
     ...(stay && {
       reservationId: stay.reservationId,
