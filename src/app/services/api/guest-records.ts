@@ -27,7 +27,8 @@ import { HttpService, JSON_TYPE } from './http.service';
 
 const { additionalBookingTypes: providers } = environment.hotelEnvironment;
 
-const LOGIN_PATHS: Readonly<Record<string, string>> = {
+/** Which path takes which log-in. */
+const loginTypeMap: Readonly<Record<string, string>> = {
   room: 'login_room',
   user: 'login_check',
   confirmationNumber: 'login_confirmation_number',
@@ -44,7 +45,7 @@ export abstract class GuestRecords {
   readonly getCsrf = () => this.http.get<ResultOf<LoginToken>>(guestApi`login_form`);
   readonly loginCheck = (request: LoginRequest, type: string) =>
     this.http.post<ResultOf<LoginResult>>(
-      guestApi`${LOGIN_PATHS[type] ?? 'login_check'}`,
+      guestApi`${loginTypeMap[type] ?? 'login_check'}`,
       new URLSearchParams(Object.entries(request).map(([name, value]) => [name, String(value)])).toString(),
     );
   readonly healthCheck = () => this.http.get<ResultEnvelope>(guestApi`public/healthcheck`);

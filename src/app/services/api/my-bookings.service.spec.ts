@@ -23,7 +23,7 @@ describe('MyBookingsService', () => {
       booking('b', -9, 0),
       booking('c', 3600, 9999),
       booking('d', -9, -1),
-      booking('e'),
+      { ...booking('e'), checkInDateTimestamp: null, checkOutDateTimestamp: null },
       booking('f', -1, 1),
     ];
 

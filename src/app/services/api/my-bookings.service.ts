@@ -7,8 +7,10 @@ import { UserService } from './user.service';
 
 type Bookings = readonly MyBookingRecord[];
 
-const groupOf = ({ activeBooking, checkInDateTimestamp = NaN, checkOutDateTimestamp = NaN }: MyBookingRecord, now: number) => {
-  const [checkIn, checkOut] = [checkInDateTimestamp * 1000, checkOutDateTimestamp * 1000];
+const milliseconds = (seconds?: number): number => (seconds ?? NaN) * 1000;
+
+const groupOf = ({ activeBooking, checkInDateTimestamp, checkOutDateTimestamp }: MyBookingRecord, now: number) => {
+  const [checkIn, checkOut] = [milliseconds(checkInDateTimestamp), milliseconds(checkOutDateTimestamp)];
   if (activeBooking) return 'active';
   if (checkIn <= now && now <= checkOut) return 'current';
   if (checkIn > now) return 'upcoming';

@@ -5,6 +5,7 @@ import { isOnPhone } from '../../native/on-phone';
 import { PushInbox } from '../data/push-inbox.service';
 import { dateText } from './days';
 import { GlobalService } from './global.service';
+import { SessionState } from './session-state.service';
 import { ShowToastService } from './show-toast.service';
 
 /** So many messages the badge counts, and so many stay once a run of the app has brought more. */
@@ -21,6 +22,10 @@ export class FirebaseCloudMessagingService {
   /** Messages since the guest last opened the inbox, which sets it to 0. */
   readonly notificationCount = signal(0);
   private cloudMessageCount = 0;
+
+  constructor() {
+    inject(SessionState).ofFormerGuest(() => this.notificationCount.set(0));
+  }
 
   initPush(): void {
     if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));

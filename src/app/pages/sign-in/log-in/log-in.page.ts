@@ -147,9 +147,9 @@ export class LogInPage {
   }
 
   /** Earliest day that a date field offers. */
-  protected earliest(field: string): string {
-    const arrival = this.form.controls.ways.controls.dates?.value.checkInDate;
-    return field === 'checkOutDate' && arrival ? arrival : this.aYearAgo;
+  protected earliest(field: string): string | undefined {
+    if (field === 'checkInDate') return this.aYearAgo;
+    return this.form.controls.ways.controls.dates?.value.checkInDate ?? undefined;
   }
 
   protected onSelectHotel(hotelId: string): void {
