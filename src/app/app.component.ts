@@ -38,6 +38,8 @@ export class AppComponent {
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     void inject(NetworkStateService).WatchConnection();
+    // Each property has a look of its own.
+    this.trees.zelmarConfig.subscribe(() => this.themes.onSetTheme());
     inject(LanguageService).start();
     this.fetchZelmar();
   }
@@ -53,7 +55,6 @@ export class AppComponent {
       this.global.set('hotelId', document?.globals.hotelId);
       this.global.set('appPhone', document?.globals.iPhoneappId);
       this.global.set('appMail', document?.globals.androidId);
-      this.themes.onSetTheme();
     });
   }
 

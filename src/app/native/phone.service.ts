@@ -8,6 +8,8 @@ import { LiveUpdateService } from './live-update.service';
 import { OpenedLinksService } from './opened-links.service';
 import { VersionCheckService } from './version-check.service';
 
+const report = (error: unknown): void => console.error('Error,', error);
+
 /** What the app does on a phone alone, at its start and each time the guest comes back to it. */
 @Service()
 export class PhoneService {
@@ -19,20 +21,20 @@ export class PhoneService {
 
   /** No step waits for another, and one that fails stops none. */
   start(): void {
-    this.versions.initVerionCheck();
-    this.push.initPush();
     const steps = [
-      App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),
-      App.addListener('resume', () => this.resumed()),
-      StatusBar.setStyle({ style: Style.Default }),
-      this.setDeviceInfo(),
-      this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
+      () => App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),
+      () => this.versions.initVerionCheck(),
+      () => this.push.initPush(),
+      () => StatusBar.setStyle({ style: Style.Default }),
+      () => this.setDeviceInfo(),
+      () => this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
+      () => App.addListener('resume', () => this.resumed()),
     ];
-    for (const step of steps) step.catch((error: unknown) => console.error(error));
+    for (const step of steps) Promise.resolve(step()).catch(report);
   }
 
   private resumed(): void {
-    this.liveUpdates.initializeCodePush().catch((error: unknown) => console.error(error));
+    this.liveUpdates.initializeCodePush().catch(report);
     this.versions.initVerionCheck();
   }
 
