@@ -28,7 +28,7 @@ test('a guest of a group whose hotel has no content today may choose another', a
   await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
 });
 
-test('the home menu does without the list of products, and a tile that needs it says so', async ({
+test('the home menu does without the list of products, and a page that needs it offers another try', async ({
   open,
   page,
   backEnd,
@@ -40,11 +40,9 @@ test('the home menu does without the list of products, and a tile that needs it 
   await backEnd.answer({ path: 'nodelink/list', status: 500 });
   await open('/', 'LusandroResidences');
   await expect(page.getByRole('button', { name: 'Bay beach' })).toBeVisible();
-  const group = page.getByRole('button', { name: 'Eat & drink' });
-  await group.click();
-  await page.getByRole('alertdialog', { name: 'Oops' }).getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Eat & drink' }).click();
   await backEnd.answer({ path: 'nodelink/list', delay: 1 });
-  await group.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: /^Thalassa/ }).click();
   await expect(page.getByText('Twelve steps above the bay')).toBeVisible();
 });
