@@ -41,8 +41,10 @@ test('the home menu does without the list of products, and a page that needs it 
   await open('/', 'LusandroResidences');
   await expect(page.getByRole('button', { name: 'Bay beach' })).toBeVisible();
   await page.getByRole('button', { name: 'Eat & drink' }).click();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
   await backEnd.answer({ path: 'nodelink/list', delay: 1 });
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await again.click();
   await page.getByRole('button', { name: /^Thalassa/ }).click();
   await expect(page.getByText('Twelve steps above the bay')).toBeVisible();
 });
@@ -60,12 +62,15 @@ test('a reload shows the tapped facility again', async ({ open, page, logIn }) =
 test('a screen whose code can’t be loaded is offered again', async ({ open, page, expectedErrors }) => {
   expectedErrors.push(/ERR_FAILED|dynamically imported module/);
   await open();
+  await page.locator('ion-menu').waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Menu' }).click();
   const settings = page.getByRole('button', { name: 'Settings' });
   await expect(settings).toBeVisible();
   await page.route(/\.js$/, (route) => route.abort());
   await settings.click();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
   await page.unrouteAll();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await again.click();
   await expect(page.getByRole('heading', { name: 'App Settings' })).toBeVisible();
 });
