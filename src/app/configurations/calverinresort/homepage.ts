@@ -7,5 +7,6 @@ export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
   headerBtn: 'menu',
   customBtn: picturesOf('calverinresort')('icon', 'menu.svg'),
+  menuBtnStyle: { width: '26px' },
   ...logoOnPhoto('calverinresort', { 1: 'sunset-bay.jpg' }),
 };
