@@ -75,8 +75,6 @@ export class NavigateToPageComponent implements OnInit {
   protected readonly imgLogo = pictureAddress('logos', LOGOS[hotelName] ?? '1.png');
   protected readonly backgroundImageEnabled = signal(true);
 
-  private isOpened = false;
-
   ngOnInit(): void {
     if (!/^\d+$/.test(this.id())) return this.refuse();
     this.webLinks
@@ -91,11 +89,6 @@ export class NavigateToPageComponent implements OnInit {
         takeUntilDestroyed(this.destroyed),
       )
       .subscribe({ error: (failure: unknown) => this.refuse(failure) });
-  }
-
-  /** A node opens on top of this page; the way back from it leads to the first screen. */
-  protected ionViewWillEnter(): void {
-    if (this.isOpened) void this.nav.navigateRoot('/');
   }
 
   protected fallbackToColor(): void {
@@ -119,12 +112,13 @@ export class NavigateToPageComponent implements OnInit {
   private async redirection(link: WebAppLink): Promise<void> {
     switch (String(link.b)) {
       case '3':
-        return void this.nav.navigateRoot(['/feedback', { id: link.id }]);
+        return this.openRoot(['/feedback', { id: link.id }]);
       case '6':
         void this.links.goToAdvert({ url: String(link.id) });
         return void this.nav.navigateRoot('/');
       case '10':
-        this.isOpened = true;
+        // The node opens on top of the first screen, to which the way back leads.
+        await this.nav.navigateRoot('/');
         return this.trees.navigateToInternalNode(link);
       case '22':
         return this.openProduct(link);
@@ -134,12 +128,17 @@ export class NavigateToPageComponent implements OnInit {
   }
 
   private async openProduct({ type, id }: WebAppLink): Promise<void> {
-    if (String(type) === '1') return void this.nav.navigateRoot(['/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' }]);
+    if (String(type) === '1') return this.openRoot(['/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' }]);
     const kind = ({ 2: 'product', 3: 'group' } as const)[String(type)];
     const entry = kind && (await firstValueFrom(this.links.getNodeIdAndCaption(id, kind)));
     if (!entry) throw new Error('No such product');
     const caption = (kind === 'product' && entry.name) || '';
-    void this.nav.navigateRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
+    await this.openRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
+  }
+
+  /** A target without a screen leaves the guest on the first one. */
+  private async openRoot(target: readonly [path: string, parameters: object]): Promise<void> {
+    await this.nav.navigateRoot([...target]).catch(() => this.nav.navigateRoot('/'));
   }
 
   /** A request that failed says nothing about the link, and a property without content has told the guest already. */
