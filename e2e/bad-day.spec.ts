@@ -74,3 +74,15 @@ test('a screen whose code can’t be loaded is offered again', async ({ open, pa
   await again.click();
   await expect(page.getByRole('heading', { name: 'App Settings' })).toBeVisible();
 });
+
+test('the browser’s way back takes along the menu that lies over the page', async ({ open, page, logIn }) => {
+  await logIn();
+  await open();
+  await page.getByRole('button', { name: /^Eat & drink/ }).click();
+  await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Profile' }).click();
+  const entry = page.getByRole('button', { name: 'Settings' });
+  await expect(entry).toBeVisible();
+  await page.goBack();
+  await expect(entry).toBeHidden();
+});

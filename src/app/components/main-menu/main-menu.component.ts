@@ -1,4 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
@@ -11,6 +13,7 @@ import type { PageTreeDocument } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
 import { pictureAddress } from '../../services/utils/addresses';
 import { AlertService } from '../../services/utils/alert.service';
+import { browserSteps } from '../../services/utils/browser-steps';
 import { appLanguage } from '../../services/utils/language';
 import { LanguageService } from '../../services/utils/language.service';
 import { LegalDocumentsService } from '../../services/utils/legal-documents.service';
@@ -77,6 +80,12 @@ export class MainMenuComponent {
   /** Most guests never open the menu; what it holds is made when one does. */
   protected readonly wasOpened = signal(false);
   protected readonly profileInfoOpen = signal(false);
+
+  constructor() {
+    browserSteps(inject(Router))
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.closeMenu());
+  }
 
   protected menuOpened(): void {
     this.wasOpened.set(true);

@@ -107,7 +107,13 @@ export class UserService extends GuestRecords {
   onRelogAction(): void {
     from(this.remembered.read())
       .pipe(switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))))
-      .subscribe({ next: ({ state }) => this.goOn(state === 'loggedIn'), error: () => this.goOn(false) });
+      .subscribe({
+        next: ({ state }) => this.goOn(state === 'loggedIn'),
+        error: (failure: unknown) => {
+          void lateAlerts(this.injector).then((alerts) => alerts.presentFailure(failure));
+          this.goOn(false);
+        },
+      });
   }
 
   getProfileAndCurrentGuest(): void {
