@@ -81,8 +81,8 @@ test('the browser’s way back takes along the menu that lies over the page', as
   await page.getByRole('button', { name: /^Eat & drink/ }).click();
   await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
   await page.getByRole('button', { name: 'Profile' }).click();
-  const entry = page.getByRole('button', { name: 'Settings' });
-  await expect(entry).toBeVisible();
+  const isOpen = () => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
+  await expect.poll(isOpen).toBe(true);
   await page.goBack();
-  await expect(entry).toBeHidden();
+  await expect.poll(isOpen).toBe(false);
 });
