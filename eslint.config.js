@@ -2,6 +2,7 @@ import eslint from '@eslint/js';
 import angular from 'angular-eslint';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
+import { layers } from './tools/layers.js';
 
 export default defineConfig([
   { ignores: ['dist', '.angular', 'node_modules', 'android', 'ios'] },
@@ -30,6 +31,13 @@ export default defineConfig([
       '@angular-eslint/component-selector': ['error', { type: 'element', prefix: 'app', style: 'kebab-case' }],
       '@angular-eslint/directive-selector': ['error', { type: 'attribute', prefix: 'app', style: 'camelCase' }],
     },
+  },
+  {
+    files: ['src/{app,environments}/**/*.ts'],
+    // A test may wire up several layers.
+    ignores: ['**/*.spec.ts'],
+    plugins: { stayvane: { rules: { layers } } },
+    rules: { 'stayvane/layers': 'error' },
   },
   {
     files: ['**/*.html'],

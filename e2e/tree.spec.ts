@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 import type { NodeLink } from '../src/app/models/node-link';
 import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/models/page-tree';
-import { rootOf } from '../src/app/services/utils/page-tree.ts';
-import { servicesMap } from '../src/app/services/utils/services-map.ts';
+import { rootOf } from '../src/app/models/page-tree.ts';
+import { servicesMap } from '../src/app/services/utils/navigation/services-map.ts';
 import { expect, test } from './app.ts';
 
 const API = '/backend/calverinresort/mobile';

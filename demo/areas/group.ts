@@ -1,4 +1,4 @@
-import { choosers } from '../../src/app/pages/landing/choosers.ts';
+import { choosers } from '../../src/app/pages/entry/landing/choosers.ts';
 import { type Area, GUEST, SECOND } from './area.ts';
 
 const REGIONS = [

@@ -26,8 +26,8 @@ import { webhotelierLocalizationInterceptor } from './interceptors/webhotelier-l
 import { isOnPhone } from './native/on-phone';
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
-import { ShowToastService } from './services/utils/show-toast.service';
-import { isUnknownAddress } from './services/utils/unknown-address';
+import { ShowToastService } from './services/utils/dialogs/show-toast.service';
+import { isUnknownAddress } from './services/utils/routing/unknown-address';
 
 /**
  * An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first.

@@ -7,7 +7,7 @@ import { landingGuard } from './services/auth/landing.guard';
 /** The frame and the home screen load together with the routes that lead there. */
 const homeRoutes = async (): Promise<Routes> => {
   void import('./pages/tabs/tabs.page');
-  void import('./pages/home/home.page');
+  void import('./pages/home/home/home.page');
   return (await import('./pages/home/home.routes')).homeRoutes;
 };
 
@@ -36,20 +36,27 @@ export const routes: Routes = [
   {
     path: 'preferences',
     canActivate: [authGuard],
-    loadComponent: () => import('./pages/preferences/preferences.page').then((m) => m.PreferencesPage),
+    loadComponent: () => import('./pages/account/preferences/preferences.page').then((m) => m.PreferencesPage),
   },
   {
     path: 'forgot-password',
     loadComponent: () => import('./pages/sign-in/forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
   },
-  { path: 'my-stay', canActivate: [authGuard], loadComponent: () => import('./pages/my-stay/my-stay.page').then((m) => m.MyStayPage) },
+  {
+    path: 'my-stay',
+    canActivate: [authGuard],
+    loadComponent: () => import('./pages/account/my-stay/my-stay.page').then((m) => m.MyStayPage),
+  },
   {
     path: 'my-account',
     canActivate: [authGuard],
-    loadComponent: () => import('./pages/my-account/my-account.page').then((m) => m.MyAccountPage),
+    loadComponent: () => import('./pages/account/my-account/my-account.page').then((m) => m.MyAccountPage),
   },
-  { path: 'landing', loadChildren: () => import('./pages/landing/landing.routes').then((m) => m.landingRoutes) },
-  { path: 'page', loadChildren: () => import('./pages/navigate-to-page/navigate-to-page.routes').then((m) => m.navigateToPageRoutes) },
-  { path: 'walkthrough', loadComponent: () => import('./pages/walkthrough/walkthrough.page').then((m) => m.WalkthroughPage) },
-  { path: 'splash', loadComponent: () => import('./pages/splash/splash.page').then((m) => m.SplashPage) },
+  { path: 'landing', loadChildren: () => import('./pages/entry/landing/landing.routes').then((m) => m.landingRoutes) },
+  {
+    path: 'page',
+    loadChildren: () => import('./pages/entry/navigate-to-page/navigate-to-page.routes').then((m) => m.navigateToPageRoutes),
+  },
+  { path: 'walkthrough', loadComponent: () => import('./pages/entry/walkthrough/walkthrough.page').then((m) => m.WalkthroughPage) },
+  { path: 'splash', loadComponent: () => import('./pages/entry/splash/splash.page').then((m) => m.SplashPage) },
 ];

@@ -5,9 +5,9 @@ import { environment } from '../../environments/environment';
 import { globalVariables } from '../configurations/global-variables';
 import type { ResultEnvelope } from '../models/result-envelope';
 import { UserService } from '../services/api/user.service';
-import { textByLanguage } from '../services/utils/language';
-import { SessionState } from '../services/utils/session-state.service';
-import { ShowToastService } from '../services/utils/show-toast.service';
+import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
+import { textByLanguage } from '../services/utils/language/language';
+import { SessionState } from '../services/utils/session/session-state.service';
 
 const { apiUrl, phalconPath } = environment.hotelEnvironment;
 

@@ -3,10 +3,10 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { settings } from '../../environments/settings';
 import { LocalStorage } from '../constants/local-storage';
-import { guestApi } from '../services/utils/addresses';
-import { GlobalService } from '../services/utils/global.service';
-import { LoaderService } from '../services/utils/loader.service';
-import { ShowToastService } from '../services/utils/show-toast.service';
+import { guestApi } from '../services/utils/backend/addresses';
+import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
+import { GlobalService } from '../services/utils/session/global.service';
+import { LoaderService } from '../services/utils/view/loader.service';
 import { cabOfficeInterceptor } from './cab-office.interceptor';
 import { httpErrorInterceptor } from './http-error.interceptor';
 import { loaderInterceptor } from './loader.interceptor';

@@ -1,7 +1,7 @@
 import { HttpInterceptorFn, HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { filter, finalize, tap } from 'rxjs';
-import { LoaderService } from '../services/utils/loader.service';
+import { LoaderService } from '../services/utils/view/loader.service';
 
 const UNCOUNTED = ['/offerperday/', '/tipperday/', '/mobile/message/v4/my.json', '/message/requestMsg/', '/nodelink/list.json/'];
 

@@ -1,6 +1,6 @@
 import { HttpInterceptorFn } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { GlobalService } from '../services/utils/global.service';
+import { GlobalService } from '../services/utils/session/global.service';
 
 /** Tells the booking engine the guest's language. */
 export const webhotelierLocalizationInterceptor: HttpInterceptorFn = (request, next) =>

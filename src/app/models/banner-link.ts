@@ -23,3 +23,6 @@ export interface ButtonLink {
   readonly link?: string;
   readonly nameOfClass?: string;
 }
+
+/** The screen that a banner announces: its route and matrix parameters. */
+export type BannerDestination = readonly [path: string, parameters?: Readonly<Record<string, unknown>>];

@@ -10,17 +10,17 @@ import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/
 import { environment } from '../../../environments/environment';
 import type { AppLanguage } from '../../configurations/model';
 import type { PageTreeDocument } from '../../models/page-tree';
+import { rootOf } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
-import { pictureAddress } from '../../services/utils/addresses';
-import { AlertService } from '../../services/utils/alert.service';
-import { browserSteps } from '../../services/utils/browser-steps';
-import { appLanguage } from '../../services/utils/language';
-import { LanguageService } from '../../services/utils/language.service';
-import { LegalDocumentsService } from '../../services/utils/legal-documents.service';
-import { rootOf } from '../../services/utils/page-tree';
-import { RememberedLogin } from '../../services/utils/remembered-login.service';
-import { injectTexts } from '../../services/utils/texts';
-import { BuildLineComponent } from '../build-line/build-line.component';
+import { LegalDocumentsService } from '../../services/utils/account/legal-documents.service';
+import { pictureAddress } from '../../services/utils/backend/addresses';
+import { AlertService } from '../../services/utils/dialogs/alert.service';
+import { appLanguage } from '../../services/utils/language/language';
+import { LanguageService } from '../../services/utils/language/language.service';
+import { injectTexts } from '../../services/utils/language/texts';
+import { browserSteps } from '../../services/utils/routing/browser-steps';
+import { RememberedLogin } from '../../services/utils/session/remembered-login.service';
+import { BuildLineComponent } from '../page/build-line/build-line.component';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
 import { ProfileInfoComponent } from './profile-info/profile-info.component';
 

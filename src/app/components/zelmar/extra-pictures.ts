@@ -1,5 +1,5 @@
 import type { ScrollViewHolderRecord, StyleMap } from '../../configurations/model';
-import type { TileLook } from '../tile/tile.component';
+import type { TileLook } from '../content/tile/tile.component';
 
 /** The picture, such as an arrow, that a property adds to all its tiles. */
 export const extraPictures = (

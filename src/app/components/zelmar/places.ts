@@ -1,7 +1,7 @@
 import type { PageTreeDocument, PageTreePoi, PoiCategory } from '../../models/page-tree';
-import { pictureAddress } from '../../services/utils/addresses';
-import { kilometres } from '../../services/utils/distances';
-import { pictureName } from '../../services/utils/page-tree';
+import { pictureName } from '../../models/page-tree';
+import { pictureAddress } from '../../services/utils/backend/addresses';
+import { kilometres } from '../../services/utils/format/distances';
 
 export const placePicture = ({ image }: PageTreePoi): string | undefined => {
   const file = pictureName(image[0]);

@@ -12,7 +12,7 @@ import type {
   ServiceNode,
   SuperMapNode,
 } from '../../models/page-tree';
-import { captionOf, inOrder, opensAsList } from '../../services/utils/page-tree';
+import { captionOf, inOrder, opensAsList } from '../../models/page-tree';
 
 interface Target extends Pick<PageTreeLink, 'rootOrdering'> {
   readonly id: number;

@@ -1,14 +1,14 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BannerLink } from '../../models/banner-link';
-import type { BannerDestination } from '../../services/utils/banner.service';
-import { pictureAddress } from '../../services/utils/addresses';
-import { FirebaseAnalyticsService } from '../../services/utils/firebase-analytics.service';
-import { InternalNavigationLinksService } from '../../services/utils/internal-navigation-links.service';
-import { Modal } from '../../services/utils/modal.service';
-import { ScreenService } from '../../services/utils/screen.service';
-import { ZelmarService } from '../../services/utils/zelmar.service';
+import type { BannerDestination, BannerLink } from '../../models/banner-link';
+import { NodeNavigator } from '../../services/utils/navigation/node-navigator.service';
+
 import { ScreenName } from '../../models/analytics';
+import { pictureAddress } from '../../services/utils/backend/addresses';
+import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
+import { Modal } from '../../services/utils/dialogs/modal.service';
+import { InternalNavigationLinksService } from '../../services/utils/navigation/internal-navigation-links.service';
+import { ScreenService } from '../../services/utils/routing/screen.service';
 
 /** A picture over the whole screen. A tap follows its links; closing it leads on to the screen that it announces. */
 @Component({
@@ -26,8 +26,8 @@ import { ScreenName } from '../../models/analytics';
 })
 export class BannerLinksPage extends Modal<void> {
   private readonly links = inject(InternalNavigationLinksService);
+  private readonly navigator = inject(NodeNavigator);
   private readonly screens = inject(ScreenService);
-  private readonly trees = inject(ZelmarService);
 
   readonly bannerImage = input.required<string>();
   readonly bannerlinks = input<readonly BannerLink[]>([]);
@@ -55,13 +55,13 @@ export class BannerLinksPage extends Modal<void> {
     for (const link of links) await this.follow(link);
   }
 
-  private follow(entry: BannerLink): Promise<void> | undefined {
+  private async follow(entry: BannerLink): Promise<void> {
     const { link_type: type, link } = entry;
     switch (type) {
       case 0:
         return this.goOn();
       case 1:
-        return this.trees.navigateToInternalNode({ id: link });
+        return this.navigator.navigateToInternalNode({ id: link });
       case 2:
         return this.links.goToAdvert(entry);
       case 3:
@@ -78,7 +78,6 @@ export class BannerLinksPage extends Modal<void> {
       case 9:
         return this.screens.open('/tabs/home/contact');
     }
-    return undefined;
   }
 
   private async goOn(): Promise<void> {

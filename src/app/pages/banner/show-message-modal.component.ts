@@ -3,8 +3,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { closeOutline } from 'ionicons/icons';
-import { RichTextComponent } from '../../components/rich-text/rich-text.component';
-import { Modal } from '../../services/utils/modal.service';
+import { RichTextComponent } from '../../components/content/rich-text/rich-text.component';
+import { Modal } from '../../services/utils/dialogs/modal.service';
 
 /** Shows the title and the text of a push message. */
 @Component({

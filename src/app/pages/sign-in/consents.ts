@@ -1,13 +1,8 @@
+import type { DocumentLink } from '../../components/fields/consent/consent.component';
 import type { LoginRecord } from '../../configurations/model';
-import type { LegalDocument } from '../../services/utils/legal-documents.service';
 
 /** The texts of the log-in screens. Which of the optional ones a property has says what it asks its guests. */
 export type SignInTexts = Readonly<Partial<Record<string, string>>>;
-
-export interface DocumentLink {
-  readonly text?: string;
-  readonly document: LegalDocument;
-}
 
 export interface ConsentRow {
   readonly name: 'acceptTermsAndPrivacy' | 'termsAndConditions' | 'privacyPolicy' | 'allowMarketingEmail' | 'allowPersonalDataProcessing';

@@ -1,7 +1,7 @@
 import type { TabButton, TabsRecord } from '../../configurations/model';
 import type { PageTreeDocument, PageTreeLink } from '../../models/page-tree';
-import { pictureAddress } from '../../services/utils/addresses';
-import { linkEntries, rootOf } from '../../services/utils/page-tree';
+import { linkEntries, rootOf } from '../../models/page-tree';
+import { pictureAddress } from '../../services/utils/backend/addresses';
 
 /** An entry of the bar: the configuration's own, or a link of the page tree. */
 export type TabEntry = Omit<TabButton, 'action'> & { readonly action?: TabButton['action'] | PageTreeLink };

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { BikeCatalogueReply, BikeOrder } from '../../models/shops/bike';
-import { guestApi, pictureAddress } from '../utils/addresses';
+import { guestApi, pictureAddress } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 @Service()

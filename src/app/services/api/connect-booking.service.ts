@@ -2,8 +2,8 @@ import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import type { ConnectBookingReply, ConnectBookingRequest } from '../../models/connect-booking.request';
 import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
-import { guestApi } from '../utils/addresses';
-import { SessionState } from '../utils/session-state.service';
+import { guestApi } from '../utils/backend/addresses';
+import { SessionState } from '../utils/session/session-state.service';
 import { HttpService } from './http.service';
 
 /** Ties room bookings to the guest's account, and holds the one that the details screen shows. */

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { map, Observable } from 'rxjs';
 import type { Country } from '../../models/country';
-import { phalconApi } from '../utils/addresses';
+import { phalconApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 type CountryList = 'all' | 'alpha2' | 'alpha3';

@@ -9,8 +9,8 @@ import type {
   ExternalCustomerIds,
 } from '../../models/restaurants/didoraz-reservation';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi, phalconApi } from '../utils/addresses';
-import { storedJson } from '../utils/stored-record';
+import { guestApi, phalconApi } from '../utils/backend/addresses';
+import { storedJson } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
 type Reservations = readonly DidorazReservation[];

@@ -5,10 +5,10 @@ import type { AppLanguage } from '../../configurations/model';
 import type { CalendarEventEntry, EventCategory, EventRecord, EventsByDay } from '../../models/event-record';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
-import { SessionState } from '../utils/session-state.service';
-import { storedHotel } from '../utils/stored-hotel';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
+import { SessionState } from '../utils/session/session-state.service';
+import { storedHotel } from '../utils/session/stored-hotel';
 import { HttpService } from './http.service';
 
 type SevenDays = ResultOf<EventsByDay>;

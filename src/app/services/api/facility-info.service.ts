@@ -2,8 +2,8 @@ import { inject, Service } from '@angular/core';
 import type { FacilityRecord } from '../../models/facility-record';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
 import { HttpService } from './http.service';
 
 interface FacilityDay {

@@ -11,8 +11,8 @@ import type {
   NpCheckInRequest,
 } from '../../models/check-in/fast-check-in';
 import type { NumberOrText } from '../../models/number-or-text';
-import { guestApi } from '../utils/addresses';
-import { languageCode, textByLanguage } from '../utils/language';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode, textByLanguage } from '../utils/language/language';
 import { HttpService } from './http.service';
 
 /** A refused submission fails as any other request does: with a text for the guest. */

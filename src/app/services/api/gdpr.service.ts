@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { NumberOrText } from '../../models/number-or-text';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 @Service()

@@ -21,8 +21,8 @@ import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
-import { guestApi, phalconApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
+import { guestApi, phalconApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
 import { HttpService, JSON_TYPE } from './http.service';
 
 const { additionalBookingTypes: providers } = environment.hotelEnvironment;

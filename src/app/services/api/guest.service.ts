@@ -12,8 +12,8 @@ import type {
 import type { RoomServiceContactRequest } from '../../models/in-room-dining/contact.request';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
 import { HttpService } from './http.service';
 
 type Questionnaire = ResultEnvelope<{ readonly General?: { readonly questions?: readonly CheckInQuestion[] } }>;

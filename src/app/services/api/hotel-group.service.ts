@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { HotelGroup, HotelRecord, HotelRequest } from '../../models/hotel-group';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 /** The properties of a group. */

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 export interface HotelSettings {

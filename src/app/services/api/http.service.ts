@@ -34,10 +34,6 @@ export class HttpService {
     return this.http.get<T>(url);
   }
 
-  postaleno<T>(url: string, body: unknown, contentType = FORM): Observable<T> {
-    return this.post(url, body, contentType);
-  }
-
   getLoyalty<T>(url: string, token = storedToken(), contentType = JSON_TYPE): Observable<T> {
     return this.http.get<T>(url, { headers: this.loyaltyHeaders(token, contentType) });
   }

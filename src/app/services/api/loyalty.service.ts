@@ -9,8 +9,8 @@ import type { CheckLoyaltyRequest, LoyaltyRequest } from '../../models/loyalty/l
 import type { RegisterRequest } from '../../models/loyalty/register.request';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultEnvelope } from '../../models/result-envelope';
-import { guestApi, phalconApi } from '../utils/addresses';
-import { SessionState } from '../utils/session-state.service';
+import { guestApi, phalconApi } from '../utils/backend/addresses';
+import { SessionState } from '../utils/session/session-state.service';
 import { HttpService, JSON_TYPE } from './http.service';
 
 type Id = NumberOrText;

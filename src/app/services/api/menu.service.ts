@@ -3,10 +3,10 @@ import { BehaviorSubject } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { MenuNode, MenuObject, MenuProduct, MenuProductDetails } from '../../models/menu-object';
 import type { NumberOrText } from '../../models/number-or-text';
-import { guestApi } from '../utils/addresses';
-import { appLanguage } from '../utils/language';
-import { SessionState } from '../utils/session-state.service';
-import { storedRecord } from '../utils/stored-record';
+import { guestApi } from '../utils/backend/addresses';
+import { appLanguage } from '../utils/language/language';
+import { SessionState } from '../utils/session/session-state.service';
+import { storedRecord } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
 /** The menus speak languages of their own, and the guest chooses one of these. */

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import type { ChatReply, MessageThread, ThreadMessage } from '../../models/message';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 /** The guest's conversations with the property. */

@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 import { MyBookingsService } from './my-bookings.service';
 
 describe('MyBookingsService', () => {

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 import { ConnectBookingService } from './connect-booking.service';
 import { UserService } from './user.service';
 

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
-import type { RoomReservations, ReservationSegment } from '../../models/my-bookings/room-reservation';
-import { guestApi } from '../utils/addresses';
+import type { ReservationSegment, RoomReservations } from '../../models/my-bookings/room-reservation';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 @Service()

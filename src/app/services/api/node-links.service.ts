@@ -8,12 +8,12 @@ import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../mode
 import type { NumberOrText } from '../../models/number-or-text';
 import type { RestaurantsRequest } from '../../models/restaurants/restaurants.request';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
-import { SessionState } from '../utils/session-state.service';
-import { outliveReload } from '../utils/outlive-reload';
-import { storedHotel } from '../utils/stored-hotel';
-import { storedJson } from '../utils/stored-record';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
+import { outliveReload } from '../utils/session/outlive-reload';
+import { SessionState } from '../utils/session/session-state.service';
+import { storedHotel } from '../utils/session/stored-hotel';
+import { storedJson } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
 const { global } = environment.hotelEnvironment.config;

@@ -2,9 +2,9 @@ import { inject, Service } from '@angular/core';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { GeneralOffer, TipOfferItem } from '../../models/offer';
 import type { ResultOf } from '../../models/result-envelope';
-import { guestApi } from '../utils/addresses';
-import { languageCode } from '../utils/language';
-import { SessionState } from '../utils/session-state.service';
+import { guestApi } from '../utils/backend/addresses';
+import { languageCode } from '../utils/language/language';
+import { SessionState } from '../utils/session/session-state.service';
 import { HttpService } from './http.service';
 
 /** Without an item for today, `result` is an empty list. */

@@ -3,10 +3,10 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
-import { AlertService } from '../utils/alert.service';
-import { BrowserService } from '../utils/browser.service';
-import { storedHotel } from '../utils/stored-hotel';
-import { injectTexts } from '../utils/texts';
+import { BrowserService } from '../utils/device/browser.service';
+import { AlertService } from '../utils/dialogs/alert.service';
+import { injectTexts } from '../utils/language/texts';
+import { storedHotel } from '../utils/session/stored-hotel';
 import { MyBookingsService } from './my-bookings.service';
 import { UserService } from './user.service';
 

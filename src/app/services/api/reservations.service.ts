@@ -16,9 +16,9 @@ import type {
   RestaurantsAvailabilityRequest,
   VoucherReply,
 } from '../../models/restaurants/restaurants-availability.request';
-import { guestApi, phalconApi } from '../utils/addresses';
-import { SessionState } from '../utils/session-state.service';
-import { storedJson } from '../utils/stored-record';
+import { guestApi, phalconApi } from '../utils/backend/addresses';
+import { SessionState } from '../utils/session/session-state.service';
+import { storedJson } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
 type Availability = readonly RestaurantAvailability[];

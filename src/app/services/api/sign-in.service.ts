@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import type { ResultEnvelope } from '../../models/result-envelope';
 import type { RegisterRequest } from '../../models/sign-in/register.request';
 import type { UserConsents } from '../../models/sign-in/user-consents';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService, JSON_TYPE } from './http.service';
 
 const source = 'ionic';

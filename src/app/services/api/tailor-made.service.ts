@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import type { DreamOrderRequest, ExtrasCatalogue } from '../../models/shops/extras';
-import { guestApi, pictureAddress } from '../utils/addresses';
+import { guestApi, pictureAddress } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 /** Extras for the stay. */

@@ -3,10 +3,10 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import type { LoginForm, LoginRequest } from '../../models/login';
-import { GlobalService } from '../utils/global.service';
-import { LocalStorageService } from '../utils/local-storage.service';
-import { RememberedLogin } from '../utils/remembered-login.service';
-import { SessionState } from '../utils/session-state.service';
+import { GlobalService } from '../utils/session/global.service';
+import { LocalStorageService } from '../utils/session/local-storage.service';
+import { RememberedLogin } from '../utils/session/remembered-login.service';
+import { SessionState } from '../utils/session/session-state.service';
 import { UserService } from './user.service';
 
 const ROOM: LoginForm = { room: '214', surname: 'Marlow', loginType: 'room' };

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { environment } from '../../../environments/environment';
-import { guestApi } from '../utils/addresses';
+import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 export interface LatestVersionReply {

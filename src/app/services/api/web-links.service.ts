@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { NumberOrText } from '../../models/number-or-text';
-import { phalconApi } from '../utils/addresses';
+import { phalconApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 /** What a link into the app opens. */

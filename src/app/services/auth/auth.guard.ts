@@ -3,8 +3,8 @@ import { CanActivateFn, Router } from '@angular/router';
 import { catchError, map, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { UserService } from '../api/user.service';
-import { lateAlerts } from '../utils/late-alerts';
-import { RememberedLogin } from '../utils/remembered-login.service';
+import { lateAlerts } from '../utils/dialogs/late-alerts';
+import { RememberedLogin } from '../utils/session/remembered-login.service';
 
 /** Pages for logged-in guests. A login that no start will renew is confirmed by the back end first. */
 export const authGuard: CanActivateFn = (_route, { url }) => {

@@ -4,8 +4,8 @@ import { environment } from '../../../environments/environment';
 import type { ConfigurationSet } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../api/user.service';
-import { RememberedLogin } from '../utils/remembered-login.service';
-import { storedJson } from '../utils/stored-record';
+import { RememberedLogin } from '../utils/session/remembered-login.service';
+import { storedJson } from '../utils/session/stored-record';
 
 /** What the phone knows of its guest before any request is answered. */
 interface StoredChoices {

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { BikeRecord } from '../../models/shops/bike';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 
 /** The bike that the catalogue hands to the details page. */
 @Service()

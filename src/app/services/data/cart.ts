@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
 import type { NumberOrText } from '../../models/number-or-text';
-import { readPrice } from '../utils/prices';
-import { SessionState } from '../utils/session-state.service';
+import { readPrice } from '../utils/format/prices';
+import { SessionState } from '../utils/session/session-state.service';
 
 interface Ware {
   readonly id: NumberOrText;

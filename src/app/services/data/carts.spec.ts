@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { environment } from '../../../environments/environment';
 import type { BikeRecord } from '../../models/shops/bike';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 import { CustomizeShoppingCartService } from './customize-shopping-cart.service';
 import { ShoppingCartService } from './shopping-cart.service';
 

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
 import { environment } from '../../../environments/environment';
 import type { DreamOrderLine } from '../../models/shops/extras';
-import { readPrice } from '../utils/prices';
+import { readPrice } from '../utils/format/prices';
 import { Cart } from './cart';
 
 /** The cart of extras for the stay. */

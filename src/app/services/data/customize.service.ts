@@ -1,6 +1,6 @@
 import { inject, Service, signal } from '@angular/core';
 import type { Dream } from '../../models/shops/extras';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 
 /** The categories of extras, from whoever fetched them to the extras pages. */
 @Service()

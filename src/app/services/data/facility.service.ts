@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { FacilityRecord } from '../../models/facility-record';
-import { SessionState } from '../utils/session-state.service';
+import { SessionState } from '../utils/session/session-state.service';
 
 /** The facility that the guest is looking at or booking. */
 @Service()

@@ -1,8 +1,8 @@
 import { inject, Service, signal } from '@angular/core';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CloudMessage } from '../../models/cloud-message';
-import { LocalStorageService } from '../utils/local-storage.service';
-import { SessionState } from '../utils/session-state.service';
+import { LocalStorageService } from '../utils/session/local-storage.service';
+import { SessionState } from '../utils/session/session-state.service';
 
 type Messages = readonly CloudMessage[];
 

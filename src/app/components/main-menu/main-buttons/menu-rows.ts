@@ -1,7 +1,7 @@
 import type { ConfigurationSet, SideMenuItem } from '../../../configurations/model';
 import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
-import { pictureAddress } from '../../../services/utils/addresses';
-import { linkEntries, rootOf } from '../../../services/utils/page-tree';
+import { linkEntries, rootOf } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
 
 /** A row of the side menu: an entry of the configuration, or a link of the page tree with its caption. */
 export interface MenuRow {

@@ -7,14 +7,14 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronDownOutline, chevronForwardOutline, logInOutline, personCircle } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
-import { nameAndEmail } from '../../../configurations/shared/side-bar';
 import type { ProfileRow } from '../../../configurations/model';
+import { nameAndEmail } from '../../../configurations/shared/side-bar';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../../services/api/user.service';
-import { InternalNavigationLinksService } from '../../../services/utils/internal-navigation-links.service';
-import { ZelmarService } from '../../../services/utils/zelmar.service';
+import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
+import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 
 const { sideBar = {} } = environment.hotelEnvironment.config;
 

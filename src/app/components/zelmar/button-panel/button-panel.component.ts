@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronDown } from 'ionicons/icons';
-import type { FacilityButton } from '../facility';
+import type { FacilityButton } from '../../../models/facility';
 
 /** Buttons in rows that the guest unfolds; a single one is there at once. */
 @Component({

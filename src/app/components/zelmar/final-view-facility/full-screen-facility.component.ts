@@ -5,13 +5,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { mapOutline } from 'ionicons/icons';
 import type { SwiperOptions } from 'swiper/types';
 import { environment } from '../../../../environments/environment';
+import { bookingLinks, buttonLinks, facilityImages } from '../../../models/facility';
 import type { FacilityRecord } from '../../../models/facility-record';
-import { FacilityActionsService } from '../../../services/utils/facility-actions.service';
-import { ModalService } from '../../../services/utils/modal.service';
-import { amountText } from '../../../services/utils/prices';
-import { RichTextComponent } from '../../rich-text/rich-text.component';
-import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
-import { bookingLinks, buttonLinks, facilityImages } from '../facility';
+import { ModalService } from '../../../services/utils/dialogs/modal.service';
+import { amountText } from '../../../services/utils/format/prices';
+import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
 
 /** A facility over its own pictures, which fill the screen. */
 @Component({
@@ -35,7 +35,7 @@ export class FullScreenFacilityComponent {
 
   protected async presentPopover(): Promise<void> {
     const { latitude, longitude, name } = this.data();
-    const { MapPreviewComponent } = await import('../../map-preview/map-preview.component');
+    const { MapPreviewComponent } = await import('../../maps/map-preview/map-preview.component');
     await this.modals.open(MapPreviewComponent, { center: { latitude, longitude } }, { cssClass: 'popover_class', label: name });
   }
 }

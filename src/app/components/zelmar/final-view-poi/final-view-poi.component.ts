@@ -6,14 +6,14 @@ import { compassOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
 import type { Html } from '../../../models/page-tree';
-import { pictureAddress } from '../../../services/utils/addresses';
-import { DirectionService } from '../../../services/utils/direction.service';
-import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
-import { pictureName } from '../../../services/utils/page-tree';
-import { storedHotel } from '../../../services/utils/stored-hotel';
-import { PinMapComponent } from '../../pin-map/pin-map.component';
-import { RichTextComponent } from '../../rich-text/rich-text.component';
-import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { pictureName } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { DirectionService } from '../../../services/utils/outside/direction.service';
+import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
+import { PinMapComponent } from '../../maps/pin-map/pin-map.component';
 import { FontSizeComponent } from '../font-size/font-size.component';
 
 /** A place to go to, from a list or from an address. */

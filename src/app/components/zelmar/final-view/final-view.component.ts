@@ -1,9 +1,9 @@
 import { Component, inject, input, OnInit } from '@angular/core';
 import { environment } from '../../../../environments/environment';
-import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
-import { PageHeaderComponent } from '../../page-header/page-header.component';
-import { RichTextComponent } from '../../rich-text/rich-text.component';
-import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
+import { PageHeaderComponent } from '../../page/page-header/page-header.component';
 import type { PlainNode } from './plain-node';
 
 /** A content page: pictures, a title and a text. */

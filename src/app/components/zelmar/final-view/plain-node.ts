@@ -1,7 +1,7 @@
 import type { Html } from '../../../models/page-tree';
-import { pictureAddress } from '../../../services/utils/addresses';
-import type { NodeTarget } from '../../../services/utils/node-target';
-import { pictureName } from '../../../services/utils/page-tree';
+import { pictureName } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
+import type { NodeTarget } from '../../../services/utils/page-tree/node-target';
 
 /** A content page of the page tree, as its view shows it. */
 export interface PlainNode {

@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import type { Dream } from '../../../models/shops/extras';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { TileComponent } from '../../tile/tile.component';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { TileComponent } from '../../content/tile/tile.component';
 
 /** A category of extras for the stay. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, inject, input } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import type { FacilityGroup } from '../../../models/node-link';
-import { NavigationService } from '../../../services/utils/navigation.service';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { NavigationService } from '../../../services/utils/navigation/navigation.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
 

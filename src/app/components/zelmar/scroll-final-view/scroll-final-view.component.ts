@@ -2,8 +2,8 @@ import { Component, computed, inject, input } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { NodeLinksService } from '../../../services/api/node-links.service';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
 

@@ -4,8 +4,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { walk } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { type TileLook, TileComponent } from '../../tile/tile.component';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { screenNode } from '../screen-node';
 
 const { config, hotelName } = environment.hotelEnvironment;

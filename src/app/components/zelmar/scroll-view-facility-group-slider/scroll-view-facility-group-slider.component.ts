@@ -3,10 +3,10 @@ import { Router } from '@angular/router';
 import { environment } from '../../../../environments/environment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { UserService } from '../../../services/api/user.service';
-import { BannerService } from '../../../services/utils/banner.service';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { RichTextComponent } from '../../rich-text/rich-text.component';
-import { SlideDirective, SlidesComponent } from '../../slides/slides.component';
+import { BannerService } from '../../../services/utils/navigation/banner.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
 
 /** Where the button leads, by property key: a date in the appointment system, or the form of the spa. */
 const BOOKING: Readonly<Record<string, 'appointment' | 'spa'>> = { pellathor: 'appointment', brisquelhotel: 'spa', travendemo: 'spa' };

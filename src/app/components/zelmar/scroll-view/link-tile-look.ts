@@ -1,6 +1,6 @@
 import type { ScrollViewHolderRecord } from '../../../configurations/model';
 import type { NodeButton } from '../../../models/node-button';
-import type { TileLook } from '../../tile/tile.component';
+import type { TileLook } from '../../content/tile/tile.component';
 
 interface LinkTileLook extends TileLook {
   readonly hideImage: boolean;

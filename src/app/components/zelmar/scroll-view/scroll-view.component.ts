@@ -3,12 +3,12 @@ import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
-import { LIST_TILES } from '../../../services/utils/navigation-rules';
-import { NavigationService } from '../../../services/utils/navigation.service';
-import { NodeNavigator } from '../../../services/utils/node-navigator.service';
-import { opensAsList } from '../../../services/utils/page-tree';
-import { ScreenService } from '../../../services/utils/screen.service';
-import { TileComponent } from '../../tile/tile.component';
+import { opensAsList } from '../../../models/page-tree';
+import { LIST_TILES } from '../../../services/utils/navigation/navigation-rules';
+import { NavigationService } from '../../../services/utils/navigation/navigation.service';
+import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { TileComponent } from '../../content/tile/tile.component';
 import { screenNode } from '../screen-node';
 import { linkTileLook } from './link-tile-look';
 

@@ -5,14 +5,14 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PageHeaderComponent } from '../../../components/page-header/page-header.component';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
 import { UserService } from '../../../services/api/user.service';
-import { AlertService } from '../../../services/utils/alert.service';
-import { ErrorMessageService } from '../../../services/utils/error-message.service';
-import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
-import { SenderService } from '../../../services/utils/sender.service';
-import { storedHotel } from '../../../services/utils/stored-hotel';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
 /** Has the property reset the password of a guest who has lost it. */
 @Component({

@@ -2,7 +2,7 @@ import type { AutocompleteTypes } from '@ionic/core';
 import { environment } from '../../../../environments/environment';
 import type { LoginRecord } from '../../../configurations/model';
 import type { LoginForm } from '../../../models/login';
-import { dayText } from '../../../services/utils/days';
+import { dayText } from '../../../services/utils/format/days';
 import { bothDocuments, type ConsentRow, type SignInTexts } from '../consents';
 
 interface LoginField {

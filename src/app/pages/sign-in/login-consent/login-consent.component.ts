@@ -6,13 +6,13 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
+import { ConsentComponent } from '../../../components/fields/consent/consent.component';
 import { ScreenName } from '../../../models/analytics';
 import { SignInService } from '../../../services/api/sign-in.service';
-import { AlertService } from '../../../services/utils/alert.service';
-import { BrowserService } from '../../../services/utils/browser.service';
-import { FirebaseAnalyticsService } from '../../../services/utils/firebase-analytics.service';
-import { Modal } from '../../../services/utils/modal.service';
-import { ConsentComponent } from '../consent/consent.component';
+import { BrowserService } from '../../../services/utils/device/browser.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
 
 const { hotelName, privacyPolicy } = environment.hotelEnvironment;

@@ -2,8 +2,8 @@ import { categoryPicture, distanceTo, placePicture } from '../../../components/z
 import type { ScrollViewFunction } from '../../../configurations/model';
 import type { NodeButton } from '../../../models/node-button';
 import type { PageTreeDocument, PageTreeLink, PageTreePoi } from '../../../models/page-tree';
-import { pictureAddress } from '../../../services/utils/addresses';
-import { captionOf, findNode, ownSubtitle, pictureName } from '../../../services/utils/page-tree';
+import { captionOf, findNode, ownSubtitle, pictureName } from '../../../models/page-tree';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
 
 /** What one node of the page tree shows. */
 export interface NodeLists {

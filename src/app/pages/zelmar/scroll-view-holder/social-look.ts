@@ -1,5 +1,5 @@
 import type { StyleMap } from '../../../configurations/model';
-import { pictureAddress } from '../../../services/utils/addresses';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
 
 const over = (file: string): string => `url("${pictureAddress('background', file)}") center / cover`;
 

@@ -1,0 +1,81 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterRenderEffect,
+  Component,
+  contentChild,
+  CUSTOM_ELEMENTS_SCHEMA,
+  Directive,
+  ElementRef,
+  inject,
+  input,
+  signal,
+  TemplateRef,
+  viewChild,
+} from '@angular/core';
+import type { SwiperContainer } from 'swiper/element/bundle';
+import type { SwiperOptions } from 'swiper/types';
+import { wantsLessMotion } from '../../../services/utils/view/motion';
+
+interface SlideContext<T> {
+  readonly $implicit: T;
+  readonly index: number;
+}
+
+/** What each slide shows: `*appSlide="let photo of photos()"`. */
+@Directive({ selector: '[appSlide]' })
+export class SlideDirective<T> {
+  readonly appSlideOf = input.required<readonly T[]>();
+  readonly template = inject<TemplateRef<SlideContext<T>>>(TemplateRef);
+
+  static ngTemplateContextGuard<T>(_: SlideDirective<T>, context: unknown): context is SlideContext<T> {
+    return !!context;
+  }
+}
+
+/** Slides to swipe through, in any of the slider's own ways. Until the slider has loaded, the first slide stands. */
+@Component({
+  selector: 'app-slides',
+  imports: [NgTemplateOutlet],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @if (slide().appSlideOf().length) {
+      <swiper-container #swiper init="false">
+        @for (item of slide().appSlideOf(); track $index) {
+          <swiper-slide>
+            <ng-container *ngTemplateOutlet="slide().template; context: { $implicit: item, index: $index }" />
+          </swiper-slide>
+        }
+      </swiper-container>
+    }
+  `,
+  styleUrl: './slides.component.css',
+})
+export class SlidesComponent {
+  readonly options = input<SwiperOptions>({});
+  /** Whether slides that move by themselves do so now. */
+  readonly playing = input(true);
+
+  protected readonly slide = contentChild.required(SlideDirective);
+  private readonly swiper = viewChild<ElementRef<SwiperContainer>>('swiper');
+  private readonly loaded = signal(false);
+
+  constructor() {
+    void import('swiper/element/bundle').then(({ register }) => {
+      register();
+      this.loaded.set(true);
+    });
+    // The element reads its options once, when it starts; so it starts when they and the slides stand.
+    afterRenderEffect(() => {
+      const element = this.swiper()?.nativeElement;
+      if (!element || !this.loaded()) return;
+      Object.assign(element, this.options(), wantsLessMotion() ? { autoplay: false } : {});
+      element.initialize();
+    });
+    afterRenderEffect(() => {
+      const autoplay = this.loaded() && this.swiper()?.nativeElement.swiper.autoplay;
+      if (!autoplay) return;
+      if (this.playing()) autoplay.resume();
+      else autoplay.pause();
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import { Component, computed, input, output, ViewEncapsulation } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import type { SwiperOptions } from 'swiper/types';
+import type { SlideRecord } from '../../../models/presentation-group';
+import { RichTextComponent } from '../rich-text/rich-text.component';
+import { SlideDirective, SlidesComponent } from '../slides/slides.component';
+
+/** Cards to swipe through: the middle one large, its neighbours smaller and cut by the screen's edges. */
+@Component({
+  selector: 'app-swiper-slides',
+  imports: [IonButton, RichTextComponent, SlideDirective, SlidesComponent],
+  templateUrl: './swiper-slides.component.html',
+  styleUrl: './swiper-slides.component.css',
+  // The slider marks the slide in the middle.
+  encapsulation: ViewEncapsulation.None,
+})
+export class SwiperSlidesComponent<T extends SlideRecord> {
+  readonly slides = input.required<readonly T[]>();
+  readonly slidesPerView = input<number>();
+  readonly buttonAction = output<T>();
+
+  protected readonly options = computed((): SwiperOptions => ({
+    slidesPerView: this.slidesPerView() || 1.3,
+    centeredSlides: true,
+    spaceBetween: 8,
+    pagination: { clickable: true },
+  }));
+}

@@ -1,0 +1,41 @@
+import { Component, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
+
+/** A message whose button leads back to the start of the app. */
+@Component({
+  selector: 'app-action-modal',
+  imports: [IonButton, RichTextComponent],
+  template: `
+    @if (title()) {
+      <h2>{{ title() }}</h2>
+    }
+    @if (message()) {
+      <app-rich-text [html]="message()" />
+    }
+    @if (firstPrimaryButton()) {
+      <ion-button expand="block" (click)="onDismiss()">{{ firstPrimaryButton() }}</ion-button>
+    }
+  `,
+  styleUrl: '../card.css',
+  styles: `
+    app-rich-text {
+      white-space: pre-wrap;
+    }
+  `,
+})
+export class ActionModalComponent extends Modal<void> {
+  readonly title = input<string>();
+  /** HTML; its line breaks show too. */
+  readonly message = input<string>();
+  readonly firstPrimaryButton = input<string>();
+
+  private readonly nav = inject(NavController);
+
+  protected async onDismiss(): Promise<void> {
+    await this.close();
+    await this.nav.navigateBack('/');
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, input, linkedSignal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { addYears, format } from 'date-fns';
+import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { firstMoment } from './first-moment';
+
+const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
+
+/** The one date and time chooser of all forms; `pickDate` opens it. */
+@Component({
+  selector: 'app-datetime-modal',
+  imports: [IonButton, IonDatetime],
+  templateUrl: './datetime-modal.component.html',
+  styleUrl: './datetime-modal.component.css',
+})
+export class DatetimeModalComponent extends Modal<string> {
+  readonly selectedDatetime = input<string>();
+  readonly min = input<string>();
+  readonly max = input(format(addYears(new Date(), 10), DATE_TIME));
+  readonly presentation = input<'date' | 'date-time'>('date');
+  readonly doneText = input('OK');
+  readonly cancelText = input('Cancel');
+  readonly hourValues = input<number[]>();
+
+  /** What "done" hands back. */
+  protected readonly date = linkedSignal(
+    () =>
+      this.selectedDatetime() ||
+      format(firstMoment(new Date(), { min: this.min(), max: this.max(), hourValues: this.hourValues() }), DATE_TIME),
+  );
+
+  protected onSelect(date: string | string[] | null | undefined): void {
+    if (typeof date === 'string') this.date.set(date);
+  }
+
+  protected onDisminssAndSendValue(): void {
+    void this.close(this.date());
+  }
+
+  protected dismiss(): void {
+    void this.close();
+  }
+}

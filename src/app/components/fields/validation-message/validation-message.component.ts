@@ -1,0 +1,38 @@
+import { Component, computed, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import type { AbstractControl } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
+import { CustomValidator } from '../../../validators/custom-validator';
+
+/** Says below a field what is wrong with it, once the guest has been there. */
+@Component({
+  selector: 'app-validation-message',
+  imports: [TranslatePipe],
+  template: `
+    @if (message(); as text) {
+      <p class="warningLabel">{{ text.key | translate: text.limits }}</p>
+    }
+  `,
+  styles: `
+    p {
+      margin: 4px 0 0;
+      color: var(--ion-color-danger-shade);
+      font-size: var(--app-tiny);
+    }
+  `,
+  host: { role: 'status' },
+})
+export class ValidationMessageComponent {
+  readonly control = input.required<AbstractControl>();
+
+  private readonly change = toSignal(toObservable(this.control).pipe(switchMap((control) => control.events)));
+
+  protected readonly message = computed(() => {
+    this.change();
+    const { errors, touched } = this.control();
+    const [[error, limits] = ['', undefined]] = Object.entries(errors ?? {}) as [string, unknown][];
+    const key = CustomValidator.getValidatorErrorMessage(error);
+    return touched && key ? { key, limits: Object(limits) as object } : undefined;
+  });
+}

@@ -1,0 +1,30 @@
+import { Component, computed, input } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import type { ButtonsSize, StyleMap } from '../../../configurations/model';
+import type { HomeButton } from '../../../models/home-button';
+import { HomeRootComponent } from '../home-root/home-root.component';
+
+const { config, hotelName } = environment.hotelEnvironment;
+
+/** Tiles in rows of twelve twelfths. */
+@Component({
+  selector: 'app-home-generic',
+  imports: [HomeRootComponent],
+  templateUrl: './home-generic.component.html',
+  styleUrl: './home-generic.component.css',
+})
+export class HomeGenericComponent {
+  readonly buttons = input.required<readonly HomeButton[]>();
+  /** The tiles' widths in twelfths of a row; tiles beyond the list share theirs. */
+  readonly size = input<ButtonsSize>();
+
+  protected readonly homepage = config.homepage;
+  protected readonly hasNotice = hotelName === 'pemmory';
+  protected readonly cells = computed(() => this.buttons().map((button, i) => ({ button, style: this.styleOf(i) })));
+
+  private styleOf(index: number): StyleMap {
+    const { homeGenericTileSpecificIndexStyle: byIndex, homeGenericTileStyle } = this.homepage;
+    const width = this.size()?.[index];
+    return { ...(width && { '--twelfths': String(width) }), ...(byIndex?.[index] ?? homeGenericTileStyle) };
+  }
+}

@@ -1,0 +1,48 @@
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, Router } from '@angular/router';
+import type { BarMenu } from '../../../configurations/model';
+import { InViewDirective } from '../in-view.directive';
+
+/** A row of filters. The choice stands in the query of the screen's address, where the screen reads it too. */
+@Component({
+  selector: 'app-bar-menu',
+  imports: [InViewDirective],
+  template: `
+    @for (item of menu()?.data; track item.code) {
+      <button
+        type="button"
+        [attr.aria-pressed]="item.code === selected()"
+        [appInView]="item.code === selected()"
+        (click)="onSelectItem(item.code)"
+      >
+        {{ item.label }}
+      </button>
+    }
+  `,
+  styleUrl: '../bar.css',
+  host: { role: 'group' },
+})
+export class BarMenuComponent {
+  readonly menu = input<BarMenu>();
+
+  private readonly router = inject(Router);
+  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
+
+  protected readonly selected = linkedSignal<string | undefined, string | undefined>({
+    source: () => {
+      const { key = '', data } = this.menu() ?? {};
+      return this.query()?.get(key) || data?.findLast(({ firstSelected }) => firstSelected)?.code;
+    },
+    computation: (code, last) => code ?? last?.value,
+  });
+
+  /** Drops whatever else the query holds, such as a day that was chosen for another filter. */
+  protected onSelectItem(code: string): void {
+    const { key = '' } = this.menu() ?? {};
+    this.selected.set(code);
+    const address = this.router.parseUrl(this.router.url);
+    address.queryParams = { [key]: code };
+    void this.router.navigateByUrl(address, { replaceUrl: true });
+  }
+}

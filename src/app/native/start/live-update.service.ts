@@ -1,0 +1,51 @@
+import { Service } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { type FetchLatestBundleResult, LiveUpdate } from '@capawesome/capacitor-live-update';
+import { settings } from '../../../environments/settings';
+
+const { iosCodePushDeployKey: ios, androidCodePushDeployKey: android, codePushPublicKey } = settings;
+
+/** Brings the app's newest screens to a phone without a new version in the store. */
+@Service()
+export class LiveUpdateService {
+  private running = false;
+
+  /** Without it the phone would go back to the screens that came with the store's version. */
+  async confirmStart(): Promise<void> {
+    if (this.isOn()) await LiveUpdate.ready();
+  }
+
+  /** Only bundles that are signed for this app's public key are ever installed: the plug-in checks that as it downloads. */
+  async initializeCodePush(): Promise<void> {
+    if (!this.isOn() || this.running) return;
+    this.running = true;
+    try {
+      await LiveUpdate.setConfig({ appId: Capacitor.getPlatform() === 'ios' ? ios : android });
+      await this.onUpdateCheck(await LiveUpdate.fetchLatestBundle());
+    } finally {
+      this.running = false;
+    }
+  }
+
+  private isOn(): boolean {
+    return !!ios && !!android && !!codePushPublicKey;
+  }
+
+  private async onUpdateCheck({ bundleId, downloadUrl, artifactType, checksum, signature }: FetchLatestBundleResult): Promise<void> {
+    const [current, downloaded, blocked] = await Promise.all([
+      LiveUpdate.getCurrentBundle(),
+      LiveUpdate.getDownloadedBundles(),
+      LiveUpdate.getBlockedBundles(),
+    ]);
+    if (!bundleId || !downloadUrl || bundleId === current.bundleId) return console.log('The application is up to date.');
+    if (blocked.bundleIds.includes(bundleId)) return console.log('The available update was attempted before and failed.');
+
+    console.log('An update is available.');
+    if (!downloaded.bundleIds.includes(bundleId)) {
+      await LiveUpdate.downloadBundle({ bundleId, url: downloadUrl, artifactType, checksum, signature });
+    }
+    await LiveUpdate.setNextBundle({ bundleId });
+    console.log('Installation succeeded.');
+    await LiveUpdate.reload();
+  }
+}

@@ -1,0 +1,48 @@
+import { inject, Service } from '@angular/core';
+import { App } from '@capacitor/app';
+import { Device } from '@capacitor/device';
+import { StatusBar, Style } from '@capacitor/status-bar';
+import { FirebaseCloudMessagingService } from '../../services/utils/push/firebase-cloud-messaging.service';
+import { GlobalService } from '../../services/utils/session/global.service';
+import { LiveUpdateService } from './live-update.service';
+import { OpenedLinksService } from './opened-links.service';
+import { VersionCheckService } from './version-check.service';
+
+const report = (error: unknown): void => console.error('Error,', error);
+
+/** What the app does on a phone alone, at its start and each time the guest comes back to it. */
+@Service()
+export class PhoneService {
+  private readonly global = inject(GlobalService);
+  private readonly links = inject(OpenedLinksService);
+  private readonly liveUpdates = inject(LiveUpdateService);
+  private readonly push = inject(FirebaseCloudMessagingService);
+  private readonly versions = inject(VersionCheckService);
+
+  /** No step waits for another, and one that fails stops none. */
+  start(): void {
+    const steps = [
+      () => App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),
+      () => this.versions.initVerionCheck(),
+      () => this.push.initPush(),
+      () => StatusBar.setStyle({ style: Style.Default }),
+      () => this.setDeviceInfo(),
+      () => this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
+      () => App.addListener('resume', () => this.resumed()),
+    ];
+    for (const step of steps) Promise.resolve(step()).catch(report);
+  }
+
+  private resumed(): void {
+    this.liveUpdates.initializeCodePush().catch(report);
+    this.versions.initVerionCheck();
+  }
+
+  private async setDeviceInfo(): Promise<void> {
+    const [{ model, osVersion: version, platform, name = '' }, { identifier: uuid }] = await Promise.all([
+      Device.getInfo(),
+      Device.getId(),
+    ]);
+    this.global.set('device', { model, uuid, version, platform, name });
+  }
+}

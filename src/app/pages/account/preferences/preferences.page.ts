@@ -1,0 +1,75 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { rxResource, toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
+import { ScreenName } from '../../../models/analytics';
+import type { Preferences } from '../../../models/preferences';
+import { UserService } from '../../../services/api/user.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { wishTabs } from './wishes';
+
+/** What the guest wishes for every stay: the room, allergies, food and drinks. */
+@Component({
+  selector: 'app-preferences',
+  imports: [
+    EmptyPagePlaceholderComponent,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    IonSegment,
+    IonSegmentButton,
+    IonTextarea,
+    PageHeaderComponent,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './preferences.page.html',
+  styleUrl: './preferences.page.css',
+})
+export class PreferencesPage {
+  private readonly sender = inject(SenderService);
+  private readonly users = inject(UserService);
+
+  private readonly guest = toSignal(this.users.userInfo, { requireSync: true });
+  protected readonly stored = rxResource({
+    params: () => this.guest()?.customerId,
+    stream: () => this.users.preferencesGet().pipe(map(({ result }) => result)),
+  });
+  /** The stored wishes with the guest's changes. Without them there is nothing to send: it would wipe what is stored. */
+  protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));
+  protected readonly note = computed(() => String(this.record()?.allergies_other ?? ''));
+  protected readonly failure = computed(() => {
+    const cause = this.stored.error()?.cause;
+    return typeof cause === 'string' ? cause : '';
+  });
+
+  protected readonly tabs = wishTabs;
+  protected readonly tab = signal<string | number | undefined>('room');
+  protected readonly sections = computed(() => wishTabs.find(({ value }) => value === this.tab())?.sections ?? []);
+  protected readonly sending = this.sender.sending;
+
+  constructor() {
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Preferences);
+  }
+
+  protected change(key: string, value: boolean | string): void {
+    this.record.update((record) => record && { ...record, [key]: value });
+  }
+
+  protected submit(): void {
+    const record = this.record();
+    if (record) this.sender.send(this.users.preferencesSet(record), undefined, { ok: 'stay' });
+  }
+}

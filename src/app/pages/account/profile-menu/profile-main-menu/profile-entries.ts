@@ -1,0 +1,20 @@
+import type { ProfileMenuItem, ProfileRecord } from '../../../../configurations/model';
+import type { NumberOrText } from '../../../../models/number-or-text';
+import type { PageTreeDocument } from '../../../../models/page-tree';
+import { captionOf, findNode } from '../../../../models/page-tree';
+
+/** An entry of the property's own, or one that opens a node of the page tree. */
+export interface ProfileEntry extends ProfileMenuItem {
+  readonly id?: NumberOrText;
+}
+
+/** The property's entries, with those of the page tree before the closing ones. */
+export const profileEntries = (document: PageTreeDocument | null, profile?: ProfileRecord): readonly ProfileEntry[] => {
+  if (!document || !profile?.profileMenu) return [];
+  const links = Object.values(document.screens_data).flatMap((node) => (node.class === 'Root' ? (node.mainBtns ?? []) : []));
+  const nodes = links.map(({ id, title }) => {
+    const node = findNode(document, title);
+    return { id: id ?? title, label: (node && captionOf(node)) ?? '' };
+  });
+  return [...profile.profileMenu, ...nodes, ...(profile.profileMenuEndItems ?? [])];
+};

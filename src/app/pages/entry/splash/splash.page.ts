@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { settings } from '../../../../environments/settings';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
+
+/** A film of the place, with the ways to sign up, to log in or to look around first. */
+@Component({
+  selector: 'app-splash',
+  imports: [IonButton, IonContent],
+  template: `
+    <ion-content [scrollY]="false">
+      <img class="scene" [src]="picture" alt="" />
+      @if (video) {
+        <video class="scene" autoplay loop playsinline preload="auto" [muted]="true" aria-hidden="true">
+          <source [src]="video + '.mp4'" type="video/mp4" />
+          <source [src]="video + '.webm'" type="video/webm" />
+        </video>
+      }
+      <div class="ways">
+        <ion-button expand="block" (click)="onNavigate('/sign-up')">CREATE AN ACCOUNT</ion-button>
+        <ion-button expand="block" color="light" (click)="onNavigate('/log-in')">LOGIN</ion-button>
+        <ion-button expand="block" fill="clear" (click)="onNavigateHome()">Skip for now</ion-button>
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    .scene {
+      position: absolute;
+      width: 100%;
+      height: 100%;
+      object-fit: cover;
+    }
+
+    .ways {
+      position: absolute;
+      inset: auto 0 0;
+      padding: 96px 24px calc(var(--ion-safe-area-bottom) + 24px);
+      background: var(--app-shade);
+    }
+
+    ion-button[fill='clear'] {
+      --color: #fff;
+    }
+  `,
+})
+export class SplashPage {
+  private readonly nav = inject(NavController);
+
+  protected readonly video = settings.splashVideo;
+  protected readonly picture = pictureAddress('background', 'beach.jpg');
+
+  protected onNavigate(route: string): void {
+    void this.nav.navigateForward([route], { queryParamsHandling: 'merge' });
+  }
+
+  protected onNavigateHome(): void {
+    void this.nav.navigateForward('/tabs/home');
+  }
+}

@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { NavController } from '@ionic/angular/nav-controller';
+import { environment } from '../../../../environments/environment';
+import { SwiperSlidesComponent } from '../../../components/content/swiper-slides/swiper-slides.component';
+import { LocalStorage } from '../../../constants/local-storage';
+
+const { walkthrough } = environment.hotelEnvironment.config;
+
+/** The tour that a guest gets once, at the first start. */
+@Component({
+  selector: 'app-walkthrough',
+  imports: [IonButton, IonContent, IonFooter, SwiperSlidesComponent],
+  template: `
+    <ion-content>
+      <app-swiper-slides [slides]="slides" />
+    </ion-content>
+    <ion-footer>
+      <ion-button expand="block" (click)="onGetStarted()">GET STARTED</ion-button>
+    </ion-footer>
+  `,
+  styles: `
+    /* The cards fill the screen. */
+    app-swiper-slides {
+      box-sizing: border-box;
+      height: 100%;
+      padding-top: calc(var(--ion-safe-area-top) + var(--app-page));
+      --app-slide-picture: 40vh;
+    }
+
+    ion-footer {
+      padding: var(--app-page) 24px calc(var(--ion-safe-area-bottom) + var(--app-page));
+    }
+  `,
+})
+export class WalkthroughPage {
+  private readonly nav = inject(NavController);
+
+  protected readonly slides = walkthrough?.slides ?? [];
+
+  protected onGetStarted(): void {
+    localStorage.setItem(LocalStorage.walkthroughNeverShow, 'true');
+    void this.nav.navigateForward(walkthrough?.navigateAfter ?? '/');
+  }
+}

@@ -1,0 +1,56 @@
+import { Component, input } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import { HomeBrannockComponent } from '../../../components/home/home-layouts/home-brannock.component';
+import { HomeGenericComponent } from '../../../components/home/home-layouts/home-generic.component';
+import { HomePellathorComponent } from '../../../components/home/home-layouts/home-pellathor.component';
+import { HomeScrollableMenuComponent } from '../../../components/home/home-layouts/home-scrollable-menu.component';
+import type { ButtonsSize } from '../../../configurations/model';
+import type { HomeButton } from '../../../models/home-button';
+import { MyStayMainPage } from '../my-stay-main-page/my-stay-main.page';
+
+const homeView = environment.hotelEnvironment.config.homepage.homeview || 'genericView';
+
+// Most properties have the grid. The others load their layout while the page tree is still on its way.
+if (homeView === 'scrollableView') void import('../../../components/home/home-layouts/home-scrollable-menu.component');
+if (homeView === 'pellathView') void import('../../../components/home/home-layouts/home-pellathor.component');
+if (homeView === 'brannockView') void import('../../../components/home/home-layouts/home-brannock.component');
+if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.page');
+
+/** The tiles of the home screen in the property's layout. */
+@Component({
+  selector: 'app-home-controller',
+  imports: [HomeBrannockComponent, HomeGenericComponent, HomePellathorComponent, HomeScrollableMenuComponent, MyStayMainPage],
+  template: `
+    @switch (homeView) {
+      @case ('genericView') {
+        <app-home-generic [buttons]="buttons()" [size]="size()" />
+      }
+      @case ('scrollableView') {
+        @defer (on immediate) {
+          <app-home-scrollable-menu [buttons]="buttons()" />
+        }
+      }
+      @case ('pellathView') {
+        @defer (on immediate) {
+          <app-home-pellathor [buttons]="buttons()" [size]="size()" />
+        }
+      }
+      @case ('brannockView') {
+        @defer (on immediate) {
+          <app-home-brannock [buttons]="buttons()" />
+        }
+      }
+      @case ('yavrelView') {
+        @defer (on immediate) {
+          <app-my-stay-main />
+        }
+      }
+    }
+  `,
+})
+export class HomeControllerComponent {
+  readonly buttons = input.required<readonly HomeButton[]>();
+  readonly size = input<ButtonsSize>();
+
+  protected readonly homeView = homeView;
+}

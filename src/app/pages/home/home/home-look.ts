@@ -1,0 +1,23 @@
+import type { AppLanguage, ByProperty, HomepageRecord } from '../../../configurations/model';
+
+/** What the home screen takes from the configuration for the property that it shows. */
+export const homeLook = (record: HomepageRecord, propertyId: string, language: AppLanguage) => {
+  /** Once there is a map by property, it alone decides; a property that it lacks gets nothing. */
+  const byProperty = <T>(map: ByProperty<T> | undefined, plain: T | undefined): T | undefined => (map ? map[propertyId] : plain);
+
+  return {
+    title: record.pageTitle ?? record.pageTitleGroupHotel?.[propertyId],
+    imgLogoSrc: record.localizedLogo ? record.localizedLogo[propertyId]?.[language] : record.imgLogoSrc?.[propertyId],
+    imgLogoSrcLayer: record.imgLogoSrcLayer?.[propertyId],
+    topHeaderLogo: record.topHeaderLogo?.[propertyId],
+    headerLogo: record.logoImage ?? record.logoImagePerHotel?.[propertyId],
+    customBtn: record.customBtnSpecificHotelId?.[propertyId] ?? record.customBtn,
+    imageText: record.homepageImageTextPerHotel?.[propertyId],
+    size: byProperty(record.buttonSizeSpecificHotelId, record.buttonsSize),
+    wrapperStyle: byProperty(record.wrapperStyleSpecificHotelId, record.wrapperStyle),
+    layerContainerStyle: byProperty(record.layerContainerStyleSpecificHotelId, record.layerContainerStyle),
+    homeControllerContainerStyle: byProperty(record.homeControllerContainerSpecificHotelIdStyle, record.homeControllerContainerStyle),
+  };
+};
+
+export type HomeLook = ReturnType<typeof homeLook>;

@@ -1,0 +1,76 @@
+import { afterRenderEffect, Component, computed, ElementRef, inject, viewChildren } from '@angular/core';
+import { rxResource, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
+import { BarMenuComponent } from '../../../components/stay/bar-menu/bar-menu.component';
+import { CalendarBarMenuComponent } from '../../../components/stay/calendar-bar-menu/calendar-bar-menu.component';
+import { FacilityTileComponent } from '../../../components/stay/facility-tile/facility-tile.component';
+import { HistoryListComponent } from '../../../components/stay/history-list/history-list.component';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { ReservationEvent } from '../../../models/reservation-event';
+import { ReservationsService } from '../../../services/api/reservations.service';
+import { UserService } from '../../../services/api/user.service';
+import { conditionHolds } from '../../../services/utils/account/stay-conditions';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { scrollToNext } from '../../../services/utils/view/motion';
+import { firstToCome, timeline } from './timeline';
+
+const { global, homepage } = environment.hotelEnvironment.config;
+
+/** The guest's days: what is booked, and what the property has on. View and day stand in the query of the screen's address. */
+@Component({
+  selector: 'app-my-stay-main',
+  imports: [
+    BarMenuComponent,
+    CalendarBarMenuComponent,
+    EmptyPagePlaceholderComponent,
+    FacilityTileComponent,
+    HistoryListComponent,
+    IonButton,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './my-stay-main.page.html',
+  styleUrls: ['./my-stay-main.page.css', '../../../components/stay/next-line.css'],
+})
+export class MyStayMainPage {
+  private readonly reservations = inject(ReservationsService);
+  private readonly screens = inject(ScreenService);
+  private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
+  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
+  private readonly column = viewChildren<ElementRef<HTMLElement>>('event');
+
+  protected readonly menu = homepage.myStayMenuItems;
+  protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.guest()));
+  protected readonly timeline = computed(() => {
+    const choice = { type: this.query()?.get('type'), date: this.query()?.get('date') };
+    return timeline(this.guest(), choice, new Date(), global.customWeek);
+  });
+
+  protected readonly events = rxResource({
+    params: this.timeline,
+    stream: ({ params: { view, request } }) => {
+      const full = { ...request, hotelId: Number(storedHotel()), demo: '0' } as const;
+      const events = view === 'ITINERARY' ? this.reservations.fetchHistory(full) : this.reservations.fetchWeek(full);
+      return events.pipe(tap(() => sessionStorage.setItem(LocalStorage.secondLoaderPath, 'true')));
+    },
+  });
+  protected readonly data = computed(() => (this.events.hasValue() ? this.events.value() : []));
+  protected readonly separatorIndex = computed(() => firstToCome(this.data(), Date.now()));
+
+  constructor() {
+    afterRenderEffect(() => {
+      if (!this.hasStay()) scrollToNext(this.column(), this.separatorIndex());
+    });
+  }
+
+  protected goToNextPage({ entityId: id, startDate }: ReservationEvent): void {
+    void this.screens.open('/tabs/home/event-final', {}, { queryParams: { id, date: startDate?.split(' ')[0] } });
+  }
+}

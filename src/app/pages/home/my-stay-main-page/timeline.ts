@@ -1,0 +1,50 @@
+import { addDays } from 'date-fns';
+import type { GlobalRecord } from '../../../configurations/model';
+import type { UserInfo } from '../../../models/login';
+import type { ReservationEvent, ReservationEventsRequest } from '../../../models/reservation-event';
+import { dayText } from '../../../services/utils/format/days';
+
+export interface Days {
+  readonly startDate: string;
+  readonly endDate: string;
+}
+
+/** What the guest has chosen: a view and a day. */
+export interface Choice {
+  readonly type?: string | null;
+  readonly date?: string | null;
+}
+
+export interface Timeline {
+  /** "ITINERARY", the guest's own bookings; "TODAY" or "WEEK", the property's programme of a day. */
+  readonly view: string;
+  /** The days to choose from, where there is a choice. */
+  readonly days?: Days;
+  readonly request: ReservationEventsRequest;
+}
+
+type Guest = Pick<UserInfo, 'checkin' | 'checkout' | 'reservationId'> | null;
+
+/** What to show to a guest, and what to ask the back end for. Who has no stay sees the week. */
+export const timeline = (guest: Guest, { type, date }: Choice, now: Date, customWeek: GlobalRecord['customWeek']): Timeline => {
+  const today = dayText(now);
+  const week = customWeek ?? { startDate: today, endDate: dayText(addDays(now, 6)) };
+  const ofWeek = { view: 'WEEK', days: week, request: { type: 'TODAY', date: date || week.startDate } } as const;
+  if (!guest?.checkin || !guest.checkout) return ofWeek;
+
+  const { checkin, checkout, reservationId: resId } = guest;
+  const view = type || 'ITINERARY';
+  if (view === 'WEEK') return { ...ofWeek, request: { ...ofWeek.request, resId } };
+  if (view !== 'ITINERARY') return { view, request: { type: view, date: (view !== 'TODAY' && date) || today, resId } };
+
+  const isStaying = dayText(checkin) <= today && today <= dayText(checkout);
+  return {
+    view,
+    days: { startDate: checkin, endDate: checkout },
+    request: { type: view, date: date || (isStaying ? today : checkin), resId },
+  };
+};
+
+/** The first entry that isn't over yet, or -1. */
+export const firstToCome = (events: readonly ReservationEvent[], now: number): number =>
+  events.findIndex(({ endDateTimestamp }) => endDateTimestamp !== undefined && endDateTimestamp * 1000 > now);

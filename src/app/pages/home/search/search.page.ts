@@ -1,0 +1,87 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chevronForward } from 'ionicons/icons';
+import { environment } from '../../../../environments/environment';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { NavigationService } from '../../../services/utils/navigation/navigation.service';
+import { SearchService } from '../../../services/utils/page-tree/search.service';
+
+/** Finds an entry of the home menu by its name. */
+@Component({
+  selector: 'app-search',
+  imports: [IonContent, IonIcon, IonItem, IonList, IonSearchbar, PageHeaderComponent, TranslatePipe],
+  template: `
+    @if (hasHeader) {
+      <app-page-header title="Search" />
+    }
+    <ion-content>
+      <ion-searchbar [placeholder]="'general.search' | translate" [debounce]="0" (ionInput)="text.set($event.detail.value ?? '')" />
+      <ion-list lines="none">
+        @for (hit of hits(); track hit.group) {
+          <ion-item button [detail]="false" (click)="navigation.onSelectGroup(hit.group)">
+            <h2>{{ hit.group.groupName }}</h2>
+            <ion-icon slot="end" [icon]="arrow" />
+          </ion-item>
+          @for (item of hit.items; track item) {
+            <ion-item class="item" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+              {{ item.title || item.name }}
+              <ion-icon slot="end" [icon]="arrow" />
+            </ion-item>
+          }
+        } @empty {
+          <p role="status">{{ (index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate }}</p>
+        }
+      </ion-list>
+    </ion-content>
+  `,
+  styles: `
+    ion-searchbar {
+      padding: var(--app-page);
+    }
+
+    h2 {
+      margin: 12px 0 4px;
+      font-size: 21px;
+    }
+
+    .item {
+      --padding-start: 32px;
+    }
+
+    ion-icon {
+      color: var(--app-muted);
+      font-size: 18px;
+    }
+
+    p {
+      margin: 64px 32px;
+      color: var(--app-muted);
+      text-align: center;
+    }
+  `,
+})
+export class SearchPage {
+  protected readonly navigation = inject(NavigationService);
+  protected readonly index = inject(SearchService);
+
+  protected readonly hasHeader = !!environment.hotelEnvironment.config.global.customHeader;
+  protected readonly arrow = chevronForward;
+  protected readonly text = signal<string | undefined>(undefined);
+
+  /** Until the guest types, every entry shows; from then on those whose title or name holds the text. */
+  protected readonly hits = computed(() => {
+    const text = this.text()?.toLowerCase();
+    const matches = (name?: string) => !!name && name.toLowerCase().includes(text ?? '');
+    return (this.index.getSearchObject() ?? [])
+      .map((group) => ({
+        group,
+        items: text === undefined ? group.groupData : group.groupData.filter(({ title, name }) => matches(title) || matches(name)),
+      }))
+      .filter(({ items }) => items.length);
+  });
+}

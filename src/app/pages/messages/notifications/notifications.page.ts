@@ -1,0 +1,54 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonItemOption } from '@ionic/angular/ion-item-option';
+import { IonItemOptions } from '@ionic/angular/ion-item-options';
+import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
+import { IonList } from '@ionic/angular/ion-list';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { ScreenName } from '../../../models/analytics';
+import type { CloudMessage } from '../../../models/cloud-message';
+import { PushInbox } from '../../../services/data/push-inbox.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
+
+/** The property's push messages, newest first. One opens again what it is about, and goes with a swipe. */
+@Component({
+  selector: 'app-notifications',
+  imports: [
+    EmptyPagePlaceholderComponent,
+    IonContent,
+    IonItem,
+    IonItemOption,
+    IonItemOptions,
+    IonItemSliding,
+    IonList,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './notifications.page.html',
+  styleUrl: './notifications.page.css',
+})
+export class NotificationsPage {
+  private readonly inbox = inject(PushInbox);
+  private readonly messaging = inject(FirebaseCloudMessagingService);
+
+  protected readonly cloudMessages = this.inbox.messages;
+
+  constructor() {
+    this.messaging.notificationCount.set(0);
+    this.inbox.load().catch(() => undefined);
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Notifications);
+  }
+
+  protected goToPushMessage(message: CloudMessage): void {
+    this.inbox.markClicked(message.cloudMessageId).catch(() => undefined);
+    void this.messaging.pushRedirection(message);
+  }
+
+  protected removeNotification({ cloudMessageId }: CloudMessage): void {
+    this.inbox.remove(cloudMessageId).catch(() => undefined);
+  }
+}

@@ -1,0 +1,143 @@
+import { Component, computed, effect, inject, input, signal } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, map, Observable, of, switchMap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { RichTextComponent } from '../../../components/content/rich-text/rich-text.component';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
+import { ButtonPanelComponent } from '../../../components/zelmar/button-panel/button-panel.component';
+import { FacilityTagsComponent } from '../../../components/zelmar/facility-tags/facility-tags.component';
+import { FinalViewComponent } from '../../../components/zelmar/final-view/final-view.component';
+import { PlainNode, plainNode } from '../../../components/zelmar/final-view/plain-node';
+import type { ButtonPosition } from '../../../configurations/model';
+import { bookingLinks, buttonLinks, FacilityButton, facilityImages, menuButtons } from '../../../models/facility';
+import type { FacilityRecord } from '../../../models/facility-record';
+import type { NodeLink } from '../../../models/node-link';
+import { NodeLinksService } from '../../../services/api/node-links.service';
+import { FacilityService } from '../../../services/data/facility.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { amountText } from '../../../services/utils/format/prices';
+import { BannerService } from '../../../services/utils/navigation/banner.service';
+import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
+import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
+import type { NodeTarget } from '../../../services/utils/page-tree/node-target';
+
+const { global, finalViewHolder } = environment.hotelEnvironment.config;
+
+/** One facility, with all that a guest can do there; or a content page of the page tree, where the address names no facility. */
+@Component({
+  selector: 'app-facility-final',
+  imports: [
+    ButtonPanelComponent,
+    EmptyPagePlaceholderComponent,
+    FacilityTagsComponent,
+    FinalViewComponent,
+    ImageHeaderComponent,
+    IonButton,
+    IonContent,
+    PageHeaderComponent,
+    RichTextComponent,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './facility-final.page.html',
+  styleUrl: './facility-final.page.css',
+})
+export class FacilityFinalPage {
+  /** Of the facility; alone in the address, of a node. */
+  readonly id = input<string>();
+  /** Id of the node from which the guest came. */
+  readonly linkNode = input<string>();
+  readonly restaurant = input<string>();
+
+  protected readonly actions = inject(FacilityActionsService);
+  private readonly analytics = inject(FirebaseAnalyticsService);
+  private readonly banners = inject(BannerService);
+  private readonly facilities = inject(FacilityService);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly navigator = inject(NodeNavigator);
+
+  protected readonly config = { ...finalViewHolder, customHeader: !!global.facilityFinalCustomHeader };
+  /** The view of a content page then draws a bar of its own. */
+  protected readonly viewHasHeader = !!global.customHeader;
+  private readonly onTop = signal(true);
+
+  protected readonly content = rxResource({
+    params: () => ({ id: this.id() ?? '', linkNode: this.linkNode(), restaurant: this.restaurant() }),
+    stream: ({ params: { id, linkNode, restaurant } }): Observable<{ facility?: FacilityRecord; node?: PlainNode }> =>
+      linkNode || restaurant
+        ? this.fetchFacility(id, linkNode).pipe(map((facility) => ({ facility })))
+        : this.navigator.resolveContent(id).pipe(map((target) => ({ node: plainNode(target) }))),
+  });
+  private readonly shown = computed(() => (this.content.hasValue() ? this.content.value() : {}));
+  protected readonly node = computed(() => this.shown().node);
+  protected readonly facility = computed(() => this.shown().facility);
+
+  protected readonly images = computed(() => facilityImages(this.facility() ?? {}));
+  protected readonly cuisineType = computed(() =>
+    (this.facility()?.entityTags ?? [])
+      .filter(({ categoryName }) => categoryName === 'Cuisine Type')
+      .map(({ name }) => name)
+      .join(', '),
+  );
+  protected readonly price = computed(() => amountText(this.facility()?.price));
+  private readonly buttons = computed(() => {
+    const facility = this.facility() ?? {};
+    const menus = menuButtons(facility, this.config.restaurantMenusButtonPosition ?? 'restaurantMenu');
+    return [...buttonLinks(facility), ...bookingLinks(facility), ...menus];
+  });
+
+  constructor() {
+    effect(() => {
+      const facility = this.facility();
+      if (facility && this.onTop()) this.facilities.facility = facility;
+    });
+    // The full record follows what a list knows, and the visit counts once.
+    const screenName = computed(() => this.facility() && `${this.facility()?.name ?? ''} page`);
+    effect(() => {
+      const name = screenName();
+      if (name) this.analytics.setScreenName(name);
+    });
+  }
+
+  ionViewWillEnter(): void {
+    this.onTop.set(true);
+  }
+
+  ionViewWillLeave(): void {
+    this.onTop.set(false);
+  }
+
+  protected at(position: ButtonPosition): FacilityButton[] {
+    return this.buttons().filter((button) => button.position === position);
+  }
+
+  private fetchFacility(id: string, linkNode?: string): Observable<FacilityRecord> {
+    return this.navigator.resolve(linkNode ?? '').pipe(
+      // Without the list of products the facility is still known by its own id.
+      catchError(() => of<Partial<NodeTarget>>({})),
+      switchMap(({ link }) =>
+        link?.productType === 'facility' && link.product
+          ? this.nodeLinks.fetchFacility(link.product)
+          : this.nodeLinks.fetchFacility(Number(id), this.findInLists(id, link)),
+      ),
+      map((facility, index) => {
+        if (!index) void this.banners.checkForBanner(facility);
+        return { ...facility, linkNode };
+      }),
+    );
+  }
+
+  /** What the list from which the guest came knows of the facility. */
+  private findInLists(id: string, { productType, product = '', group = '' }: Partial<NodeLink> = {}): FacilityRecord | undefined {
+    const { allFacilityCategories, allFacilityGroups } = this.nodeLinks;
+    const tiles = (productType === 'facilitycategory' ? allFacilityCategories[product] : allFacilityGroups[group]) ?? [];
+    const listed = [...tiles, ...tiles.flatMap(({ facilities }) => facilities ?? [])];
+    return listed.find((entry) => Number(entry.id) === Number(id)) as FacilityRecord | undefined;
+  }
+}

@@ -1,0 +1,40 @@
+import { inject, Service } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { environment } from '../../../../environments/environment';
+import { UserService } from '../../api/user.service';
+import { AlertService } from '../dialogs/alert.service';
+import { SenderService } from '../forms/sender.service';
+import { ScreenService } from '../routing/screen.service';
+
+const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.sideBar ?? {};
+
+/** Deletes the guest's account once the guest is sure. */
+@Service()
+export class AccountDeletionService {
+  private readonly alerts = inject(AlertService);
+  private readonly menus = inject(MenuController);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly users = inject(UserService);
+
+  onAccountDeletion(): void {
+    void this.alerts.presentAlertConfirm(
+      'Are you sure you want to delete your account?',
+      'Your booking details will no longer be available.',
+      [
+        { text: 'Cancel', role: 'cancel' },
+        { text: 'DELETE', handler: () => this.delete() },
+      ],
+    );
+  }
+
+  private delete(): void {
+    void this.menus.close('main');
+    this.sender.submit(this.users.deleteAccount({})).subscribe((reply) => {
+      if (reply?.[0]?.success !== true) return this.alerts.presentFailure(undefined);
+      this.alerts.presentAlertMessage('Success', 'Your account has been successfully deleted.');
+      this.users.logout().subscribe();
+      void this.screens.open(redirectAfterLogout);
+    });
+  }
+}

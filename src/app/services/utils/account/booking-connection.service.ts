@@ -1,0 +1,26 @@
+import { inject, Service } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import { MyBookingsService } from '../../api/my-bookings.service';
+import { UserService } from '../../api/user.service';
+import { SenderService } from '../forms/sender.service';
+import { ScreenService } from '../routing/screen.service';
+
+const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.global;
+
+/** Ties the guest's bookings to the app. */
+@Service()
+export class BookingConnectionService {
+  private readonly bookings = inject(MyBookingsService);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly users = inject(UserService);
+
+  /** Leads to the bookings of the guest, or to where the first one is connected. A stranger logs in first. */
+  start(guest: object | null): void {
+    if (!guest) return void this.screens.open(redirectAfterLogout);
+    const bookings = this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true });
+    this.sender
+      .submit(bookings)
+      .subscribe(({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'));
+  }
+}

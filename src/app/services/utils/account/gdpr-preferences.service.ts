@@ -1,0 +1,21 @@
+import { inject, Service } from '@angular/core';
+import { GdprService } from '../../api/gdpr.service';
+import { UserService } from '../../api/user.service';
+import { BrowserService } from '../device/browser.service';
+import { SenderService } from '../forms/sender.service';
+
+/** Opens the page on which a guest settles what the property may do with the guest's data. */
+@Service()
+export class GdprPreferencesService {
+  private readonly browser = inject(BrowserService);
+  private readonly gdpr = inject(GdprService);
+  private readonly sender = inject(SenderService);
+  private readonly users = inject(UserService);
+
+  /** `ending` is put behind the page's address. */
+  open(ending = ''): void {
+    const customerId = this.users.getUserInfo()?.customerId;
+    if (!customerId) return;
+    this.sender.submit(this.gdpr.get(customerId)).subscribe(({ link }) => void this.browser.open(`${link}${ending}`));
+  }
+}

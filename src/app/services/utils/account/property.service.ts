@@ -1,0 +1,40 @@
+import { inject, Service } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { catchError, EMPTY, Observable, Subject, takeUntil, throwIfEmpty } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import type { NumberOrText } from '../../../models/number-or-text';
+import type { PageTreeDocument } from '../../../models/page-tree';
+import { UserService } from '../../api/user.service';
+import { AlertService } from '../dialogs/alert.service';
+import { ZelmarService } from '../page-tree/zelmar.service';
+
+/** The one way in which a guest chooses a property of a group, and leaves it. */
+@Service()
+export class PropertyService {
+  private readonly alerts = inject(AlertService);
+  private readonly nav = inject(NavController);
+  private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
+  private readonly newerChoice = new Subject<void>();
+
+  /** Back to the choice; the login ends with the property. */
+  leave(): void {
+    this.trees.leaveProperty();
+    this.users.leave();
+    void this.nav.navigateRoot(environment.hotelEnvironment.config.homepage.backpage ?? '/', { replaceUrl: true });
+  }
+
+  /** Yields once the property's content stands. Without content the guest is told and no property is chosen; a newer choice ends this one. */
+  choose(id: NumberOrText): Observable<PageTreeDocument> {
+    this.newerChoice.next();
+    return this.trees.chooseProperty(id).pipe(
+      throwIfEmpty(),
+      catchError((failure: unknown) => {
+        this.trees.leaveProperty();
+        this.alerts.presentFailure(failure);
+        return EMPTY;
+      }),
+      takeUntil(this.newerChoice),
+    );
+  }
+}

@@ -1,0 +1,29 @@
+import { environment } from '../../../../environments/environment';
+
+export type Price = number | string | null | undefined;
+
+/** Rounds an amount of money to what can be paid. */
+export const roundPrice = (amount: number): number => Math.round(amount * 100) / 100;
+
+/**
+ * The number in a price that the property wrote in its own way, such as "1.250,00" or "€ 12.50"; null without one.
+ * A last separator before exactly three digits groups thousands, any other is the decimal point.
+ */
+export const readPrice = (price: Price): number | null => {
+  if (typeof price === 'number') return Number.isFinite(price) ? roundPrice(price) : null;
+  const [digits] = /-?\d[\d.,\s]*/.exec(price ?? '') ?? [];
+  if (!digits) return null;
+  const [, whole = '', decimals = ''] = /^(.*?)(?:[.,](\d{0,2}|\d{4,}))?$/.exec(digits.replace(/\s/g, '')) ?? [];
+  return roundPrice(Number(`${whole.replace(/[.,]/g, '')}.${decimals}`));
+};
+
+const TWO_DECIMALS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
+/** An amount as every screen shows it, "1,250.00 EUR"; empty without a price. */
+export const priceText = (price: Price, currency = environment.hotelEnvironment.currency): string => {
+  const amount = readPrice(price);
+  return amount === null ? '' : `${amount.toLocaleString('en-US', TWO_DECIMALS)} ${currency}`.trim();
+};
+
+/** The same, but empty for a price in words, such as "on request", and for none. */
+export const amountText = (price: Price): string => (price && !Number.isNaN(Number(price)) ? priceText(price) : '');

@@ -1,0 +1,45 @@
+import { computed, Service, signal } from '@angular/core';
+import { type Price, readPrice, roundPrice } from '../format/prices';
+
+export type PersonType = 'adults' | 'kids' | 'infants';
+
+const NOBODY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
+
+/** Counts the guests of a party for the screen that is open; each such screen starts it anew. */
+@Service()
+export class IncreaseDecreaseService {
+  private readonly party = signal(NOBODY);
+
+  readonly numberOfAdults = computed(() => this.party().adults);
+  readonly numberOfKids = computed(() => this.party().kids);
+  readonly numberOfInfants = computed(() => this.party().infants);
+  readonly getTotalNumberOfPeople = computed(() => this.numberOfAdults() + this.numberOfKids() + this.numberOfInfants());
+  readonly haveGuests = computed(() => this.getTotalNumberOfPeople() > 0);
+
+  init(): void {
+    this.party.set(NOBODY);
+  }
+
+  increase(personType: PersonType): void {
+    this.add(personType, 1);
+  }
+
+  decrease(personType: PersonType): void {
+    this.add(personType, -1);
+  }
+
+  /** What the party pays where each pays the price. */
+  calculateTotalPrice(price: Price): string {
+    return String(roundPrice((readPrice(price) ?? 0) * this.getTotalNumberOfPeople()));
+  }
+
+  /** What the party pays: the price itself, or the price of each; empty without a price. */
+  getTotalPrice(price: Price, perPerson = false): Price {
+    if (!price) return '';
+    return perPerson ? this.calculateTotalPrice(price) : price;
+  }
+
+  private add(personType: PersonType, people: number): void {
+    this.party.update((party) => ({ ...party, [personType]: Math.max(0, party[personType] + people) }));
+  }
+}

@@ -1,0 +1,48 @@
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslateService } from '@ngx-translate/core';
+import { environment } from '../../../../environments/environment';
+import type { AppLanguage } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
+import { GlobalService } from '../session/global.service';
+import { storedJson } from '../session/stored-record';
+import { appLanguage } from './language';
+
+const OF_DEVICE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
+
+/** The language at the start: the guest's own choice, else the phone's if the property speaks it, else English. */
+const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
+  if (storedJson(LocalStorage.languageChangedManually) === true) return appLanguage();
+  return offered.find((language) => language === (OF_DEVICE[device] ?? device)) ?? 'en';
+};
+
+/** Says which language the app speaks. */
+@Service()
+export class LanguageService {
+  private readonly document = inject(DOCUMENT);
+  private readonly global = inject(GlobalService);
+  private readonly nav = inject(NavController);
+  private readonly translate = inject(TranslateService);
+
+  start(): void {
+    this.translate.setFallbackLang('en');
+    this.use(languageAtStart(navigator.language, environment.hotelEnvironment.config.global.availableTranslations));
+  }
+
+  /** The guest chooses: the app starts anew at home, with texts and page tree in that language. */
+  async change(language: AppLanguage): Promise<void> {
+    if (language === appLanguage()) return;
+    localStorage.setItem(LocalStorage.languageChangedManually, 'true');
+    localStorage.setItem(LocalStorage.language, language);
+    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
+    await this.nav.navigateRoot('/tabs/home');
+    this.document.location.reload();
+  }
+
+  private use(language: AppLanguage): void {
+    localStorage.setItem(LocalStorage.language, language);
+    this.global.set('deviceLanguage', language);
+    this.translate.use(language);
+    this.document.documentElement.lang = language === 'gr' ? 'el' : language;
+  }
+}

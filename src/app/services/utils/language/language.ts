@@ -1,0 +1,18 @@
+import { globalVariables } from '../../../configurations/global-variables';
+import { AppLanguage, ByLanguage } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
+
+const isAppLanguage = (language: string | null): language is AppLanguage =>
+  !!language && Object.hasOwn(globalVariables.languageMap, language);
+
+/** The language that the app speaks: the stored one, or English. */
+export const appLanguage = (): AppLanguage => {
+  const stored = localStorage.getItem(LocalStorage.language);
+  return isAppLanguage(stored) ? stored : 'en';
+};
+
+/** The back end's code of a language, by default of the one that the app speaks. */
+export const languageCode = (language = appLanguage()): string => globalVariables.languageMap[language];
+
+/** The text in the app's language, or the English one. */
+export const textByLanguage = (texts: ByLanguage<string>): string => texts[appLanguage()] ?? texts.en ?? '';

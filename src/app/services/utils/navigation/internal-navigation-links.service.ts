@@ -1,0 +1,120 @@
+import { inject, Service } from '@angular/core';
+import { map, Observable, of } from 'rxjs';
+import type { BannerLink } from '../../../models/banner-link';
+import type { FacilityRecord } from '../../../models/facility-record';
+import type { FacilityGroup } from '../../../models/node-link';
+import type { NumberOrText } from '../../../models/number-or-text';
+import { NodeLinksService } from '../../api/node-links.service';
+import { AlertService } from '../dialogs/alert.service';
+import { LinkOpenerService } from '../outside/link-opener.service';
+import { ScreenService } from '../routing/screen.service';
+import { NodeNavigator } from './node-navigator.service';
+
+/** The node that stands for a category or a group, with the category's name or the group's categories. */
+interface ProductNode {
+  readonly node: NumberOrText;
+  readonly name?: string;
+  readonly result?: readonly FacilityGroup[];
+}
+
+/** The screen that books a facility, by its booking type. */
+const BOOKING_SCREENS: Readonly<Record<string, string>> = {
+  restaurant: '/tabs/home/restaurant',
+  spa: '/tabs/home/spa',
+  other: '/tabs/home/excursion',
+};
+
+/** Opens the buttons that the back end adds to facilities, events, tips and banners. */
+@Service()
+export class InternalNavigationLinksService {
+  private readonly alerts = inject(AlertService);
+  private readonly links = inject(LinkOpenerService);
+  private readonly navigator = inject(NodeNavigator);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly screens = inject(ScreenService);
+
+  async goToBookinglinks(data: BannerLink): Promise<void> {
+    const id = data.link || data.id;
+    switch (data.link_type) {
+      case 1:
+        if (data.destination === 'Service' && data.destination_type === 'ShoppingCart') {
+          return this.screens.open('/tabs/home/bike-shop-list');
+        }
+        return this.navigator.navigateToInternalNode({ id });
+      case 2:
+        return this.goToAdvert(data);
+      case 3:
+        return this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' });
+      case 4:
+        return this.openCategory(id);
+      case 5: {
+        const queryParams = { restaurant: data.name, restaurantId: data.foreignRestaurantId };
+        return this.screens.open('/tabs/home/cuisine/availability', {}, { queryParams, queryParamsHandling: 'merge' });
+      }
+      case 8:
+        return data.facility && this.goToDefaultBooking(data.facility);
+      case 9:
+        return this.screens.open('/tabs/home/contact');
+    }
+  }
+
+  /** Opens the screen that books a facility, for a guest who may book. */
+  async goToDefaultBooking({ id, bookingType = '' }: FacilityRecord): Promise<void> {
+    const screen = BOOKING_SCREENS[bookingType];
+    if (this.mayBook() && screen) await this.screens.open(screen, { data: id });
+  }
+
+  /** Opens the address of a link or banner. */
+  goToAdvert({ url }: Pick<BannerLink, 'url'>): Promise<void> {
+    return this.links.open(url, 'link');
+  }
+
+  /** Opens the address of a plain button. */
+  openAdvert(url?: string): Promise<void> {
+    return this.links.open(url, 'button');
+  }
+
+  goToSignIn(): Promise<void> {
+    return this.links.signIn();
+  }
+
+  /** Whether the guest's stay is near enough to book; if not, the guest is told. */
+  mayBook(): boolean {
+    return this.links.mayBook();
+  }
+
+  /** The address of the table system for this guest; none where the guest was sent to log in or the system failed. */
+  didorazDinnerReservation(url: string): Promise<string | undefined> {
+    return this.links.dinnerReservation(url);
+  }
+
+  didorazSpecificDinnerReservation(url: string, restaurant?: NumberOrText): Promise<string | undefined> {
+    return this.links.dinnerReservation(url, restaurant);
+  }
+
+  /** Finds the node of a category by the id of its product, or of a group by its key; yields nothing where there is none. */
+  getNodeIdAndCaption(id: NumberOrText, comparator: 'product' | 'group'): Observable<ProductNode | undefined> {
+    const link = this.nodeLinks
+      .getNodeLinks()
+      ?.result.find(({ product, group }) => (comparator === 'product' ? !!product && Number(product) === Number(id) : group === id));
+    if (link?.productType === 'facilitycategory' && link.product) {
+      return this.nodeLinks
+        .getFacilityDetailsByProductType(link.product, 'facilitycategory')
+        .pipe(map(({ result }) => ({ node: link.node, name: result.name })));
+    }
+    if (link?.productType === 'facilitycategorygroup' && link.group) {
+      return this.nodeLinks.getFacilityCategoryByGroup(link.group).pipe(map((reply) => ({ node: link.node, ...reply })));
+    }
+    return of(undefined);
+  }
+
+  private openCategory(id: NumberOrText = ''): void {
+    this.getNodeIdAndCaption(id, 'product').subscribe({
+      next: (found) => {
+        if (found)
+          void this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
+      },
+      error: this.alerts.presentFailure,
+    });
+  }
+}

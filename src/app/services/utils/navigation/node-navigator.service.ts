@@ -1,0 +1,184 @@
+import { inject, Service } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { filter, finalize, map, NEVER, Observable, of, Subject, switchMap, take, tap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { NodeLinkResult } from '../../../models/node-link';
+import type { NumberOrText } from '../../../models/number-or-text';
+import type { ServiceNode } from '../../../models/page-tree';
+import { NodeLinksService } from '../../api/node-links.service';
+import { BrowserService } from '../device/browser.service';
+import { AlertService } from '../dialogs/alert.service';
+import { DirectionService } from '../outside/direction.service';
+import { LinkOpenerService } from '../outside/link-opener.service';
+import { type NodeTarget, resolveNode } from '../page-tree/node-target';
+import { ZelmarService } from '../page-tree/zelmar.service';
+import { ScreenService } from '../routing/screen.service';
+import { storedHotel } from '../session/stored-hotel';
+import { LoaderService } from '../view/loader.service';
+import { MESSAGES, type NavigationRules } from './navigation-rules';
+import { servicesMap } from './services-map';
+
+/** Names the node to open. */
+export interface NodeReference {
+  readonly id?: NumberOrText;
+  /** Shown in place of the node's own caption where it opens as a list of facilities. */
+  readonly caption?: string;
+  /** Id of the property from which a message comes. */
+  readonly h?: NumberOrText;
+  /** Whether the link to it names a page of content. */
+  readonly isContent?: boolean;
+}
+
+interface Opening {
+  readonly reference: NodeReference;
+  readonly rules: NavigationRules;
+}
+
+type Content = Extract<NodeTarget, { kind: 'content' }>;
+
+const { global } = environment.hotelEnvironment.config;
+
+const LISTS = '/tabs/home/scroll-view-holder';
+
+/** Opens the screen of a page-tree node. */
+@Service()
+export class NodeNavigator {
+  private readonly alerts = inject(AlertService);
+
+  private readonly browser = inject(BrowserService);
+  private readonly directions = inject(DirectionService);
+  private readonly links = inject(LinkOpenerService);
+  private readonly loader = inject(LoaderService);
+  private readonly menus = inject(MenuController);
+  private readonly nodeLinks = inject(NodeLinksService);
+  private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
+
+  private readonly openings = new Subject<Opening>();
+
+  constructor() {
+    // Right after the start the page tree may still be on its way: the newest opening waits for it.
+    this.openings
+      .pipe(switchMap((opening) => this.find(opening.reference).pipe(map((target) => ({ ...opening, target })))))
+      .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
+  }
+
+  open(reference: NodeReference, rules: NavigationRules): void {
+    this.openings.next({ reference, rules });
+  }
+
+  /** Opens the node that a push message, a banner or a link names. */
+  navigateToInternalNode(reference: NodeReference): void {
+    this.open(reference, MESSAGES);
+  }
+
+  /**
+   * What a node is, for the screen that shows it. A page without a text of its own stands for products,
+   * so this fails while the list that says for which can't be had.
+   */
+  resolve(id: NumberOrText): Observable<NodeTarget> {
+    return this.find({ id }).pipe(
+      tap((target) => {
+        if (target.kind === 'content' && !target.node.text?.length && !this.nodeLinks.getNodeLinks()) throw new Error('No node links');
+      }),
+    );
+  }
+
+  /** The same for the screen of a page of content, which gives way to the products of a node that stands for any. */
+  resolveContent(id: NumberOrText): Observable<NodeTarget> {
+    return this.resolve(id).pipe(
+      switchMap((target) => {
+        if (!target.link) return of(target);
+        void this.screens.open(LISTS, { data: id, viewType: 'final-view', caption: target.caption }, { replaceUrl: true });
+        return NEVER;
+      }),
+    );
+  }
+
+  /** Waits for the page tree and, for content, for the node links; if these can't be had, the node stands for no product. */
+  private find({ id = '', isContent }: NodeReference): Observable<NodeTarget> {
+    return this.trees.zelmarConfig.pipe(
+      filter((document) => !!document),
+      take(1),
+      switchMap((document) => {
+        const resolve = (links: NodeLinkResult | null) => resolveNode(document, links?.result, id, isContent);
+        const held = this.nodeLinks.getNodeLinks();
+        const target = resolve(held);
+        if (held || target.kind !== 'content') return of(target);
+        return this.nodeLinks.loadNodeLinks().pipe(map(resolve), finalize(this.loader.start()));
+      }),
+    );
+  }
+
+  private async show(target: NodeTarget, reference: NodeReference, rules: NavigationRules): Promise<void> {
+    const { id, caption } = target;
+    switch (target.kind) {
+      case 'root':
+        if (rules.rootAndMissing) await this.screens.openRoot('/', { hotelId: reference.h });
+        break;
+      case 'group':
+        if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
+        else await this.showList({ data: id, viewType: 'ScrollView', caption }, rules.rememberPath);
+        break;
+      case 'content':
+        await this.showContent(target, reference, rules);
+        break;
+      case 'service':
+        await this.showService(target.node, id, rules);
+        break;
+      case 'advert':
+        await this.links.open(target.node.link, rules.advert);
+        break;
+      case 'map':
+        if (target.resort) await this.screens.open('/tabs/home/map', { superMapId: id, caption });
+        else if (rules.listMaps && target.list) await this.showList({ data: id, viewType: 'poiScrollCategories', caption });
+        else await this.screens.open('/tabs/home/supermap', { id, caption });
+        break;
+      case 'gallery':
+        if (rules.galleries) await this.screens.open('/tabs/home/photo-library', { id, caption });
+        break;
+      case 'missing':
+        if (rules.rootAndMissing) await this.showList({ data: id, viewType: 'FinalView' });
+    }
+  }
+
+  private async showContent({ id, link, caption }: Content, reference: NodeReference, rules: NavigationRules): Promise<void> {
+    const facility = link?.productType === 'facility';
+    if (link && !facility) {
+      if (rules.newScreens && global.useListPage) await this.screens.open('/tabs/home/list-page', { data: id });
+      else await this.showList({ data: id, viewType: 'final-view', caption: reference.caption ?? caption });
+    } else if (facility && rules.bannerFirst) await rules.bannerFirst(id, link);
+    else if (rules.newScreens && global.useNewFinalView && (facility || !rules.plainContent)) {
+      const queryParams = facility ? { id: link.product, linkNode: link.node } : { id };
+      await this.screens.open('/tabs/home/facility-final', {}, { queryParams });
+    } else await this.screens.open('/tabs/home/final-view-holder', { id, viewType: facility ? 'facility' : 'final-view' });
+  }
+
+  private async showService(node: ServiceNode, id: NumberOrText, { services }: NavigationRules): Promise<void> {
+    const code = node.title.toLowerCase();
+    const caption = node.titleHTML5;
+    if (code === 'directions' && services.includes(code)) await this.directions.presentWayToProperty();
+    else if (code === 'myprofile' && services.includes(code)) await this.menus.open('main');
+    else if (code === 'amenity') {
+      await this.screens.open(['/tabs/home/amenities', ...(node.serviceKey ? [node.serviceKey] : [])], { caption });
+    } else if (global.serviceIdsForCustomNavigation?.includes(String(id))) await this.showPropertyPage();
+    else if (code === 'contactus') await this.alerts.AlertContactPrompt(node.contactPhone, node.email);
+    else if (servicesMap[code]) {
+      await this.screens.open(servicesMap[code], {}, { queryParams: { caption, id }, queryParamsHandling: 'merge' });
+    } else {
+      const route = global.dictionary?.[Number(id)];
+      if (route) await this.screens.open(route, { caption });
+    }
+  }
+
+  /** The page that the property has in place of some services. */
+  private async showPropertyPage(): Promise<void> {
+    await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(storedHotel())]);
+  }
+
+  private showList(parameters: Readonly<Record<string, unknown>>, remember = false): Promise<void> {
+    if (remember) sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LISTS, parameters]));
+    return this.screens.open(LISTS, parameters);
+  }
+}

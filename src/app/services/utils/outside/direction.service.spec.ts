@@ -1,0 +1,27 @@
+import { TestBed } from '@angular/core/testing';
+import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
+import type { ActionSheetButton } from '@ionic/core';
+import { ZelmarService } from '../page-tree/zelmar.service';
+import { DirectionService } from './direction.service';
+
+it('the way to a place begins where each map app looks for it', async () => {
+  let buttons: ActionSheetButton[] = [];
+  const create = (options: { readonly buttons: ActionSheetButton[] }) => {
+    buttons = options.buttons;
+    return Promise.resolve({ present: () => Promise.resolve() });
+  };
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: ActionSheetController, useValue: { create } },
+      { provide: ZelmarService, useValue: {} },
+    ],
+  });
+  await TestBed.inject(DirectionService).presentActionSheet({ lat: 37.5, lon: 23.25 }, { lat: 35.1, lon: 24 });
+  buttons.forEach(({ handler }) => void handler?.());
+  expect(open.mock.calls).toEqual([
+    ['https://maps.apple.com/?daddr=35.1,24&saddr=37.5,23.25'],
+    ['https://www.google.com/maps?saddr=37.5,23.25&daddr=35.1,24'],
+  ]);
+  open.mockRestore();
+});

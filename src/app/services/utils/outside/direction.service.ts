@@ -1,0 +1,50 @@
+import { inject, Injector, Service } from '@angular/core';
+import { Geolocation } from '@capacitor/geolocation';
+import { ZelmarService } from '../page-tree/zelmar.service';
+
+interface Coordinates {
+  readonly lat: number;
+  readonly lon: number;
+}
+
+const show = (address: string) => () => void window.open(address);
+
+/** Leads the guest to a place with the phone's map apps. */
+@Service()
+export class DirectionService {
+  private readonly injector = inject(Injector);
+  private readonly trees = inject(ZelmarService);
+
+  /** Offers the way from where the guest is to the property; without either position it offers nothing. */
+  async presentWayToProperty(): Promise<void> {
+    const { lat, lon } = this.trees.getZelmarConfig()?.globals ?? {};
+    if (!lat || !lon) return;
+    try {
+      const { coords } = await Geolocation.getCurrentPosition();
+      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, { lat: Number(lat), lon: Number(lon) });
+    } catch (error) {
+      console.warn('The guest’s position is not known.', error);
+    }
+  }
+
+  /** Offers the way from wherever the map app finds the guest. */
+  navigateTo(place: Coordinates): Promise<void> {
+    return this.presentActionSheet(undefined, place);
+  }
+
+  async presentActionSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<void> {
+    const end = `daddr=${toCoors.lat},${toCoors.lon}`;
+    const start = fromCoors && `saddr=${fromCoors.lat},${fromCoors.lon}`;
+    const query = (...ends: (string | undefined)[]) => ends.filter((part) => !!part).join('&');
+    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
+    const sheet = await this.injector.get(ActionSheetController).create({
+      header: 'Which app do you want to use?',
+      buttons: [
+        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },
+        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${query(start, end)}`) },
+        { text: 'Close', icon: 'close', role: 'cancel' },
+      ],
+    });
+    await sheet.present();
+  }
+}

@@ -1,0 +1,11 @@
+import { Service } from '@angular/core';
+import Hashids from 'hashids';
+import type { NumberOrText } from '../../../models/number-or-text';
+
+/** Makes the short codes that outside sites decode. */
+@Service()
+export class EncryptionService {
+  encode(rawStr: NumberOrText, salt = '', minLenght = 0, alphabet?: string, action = 1, referrer = 7): string {
+    return new Hashids(salt, minLenght, alphabet).encode([action, Number(rawStr), referrer]);
+  }
+}

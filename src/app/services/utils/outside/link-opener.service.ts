@@ -1,0 +1,194 @@
+import { inject, Service } from '@angular/core';
+import { lastValueFrom } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { settings } from '../../../../environments/settings';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { NumberOrText } from '../../../models/number-or-text';
+import { DinnerReservationsService } from '../../api/dinner-reservations.service';
+import { UserService } from '../../api/user.service';
+import { BrowserService } from '../device/browser.service';
+import { PermissionDeviceService } from '../device/permission-device.service';
+import { AlertService } from '../dialogs/alert.service';
+import { ModalService } from '../dialogs/modal.service';
+import { injectTexts } from '../language/texts';
+import { ZelmarService } from '../page-tree/zelmar.service';
+import { ScreenService } from '../routing/screen.service';
+import { EncryptionService } from './encryption.service';
+import {
+  alenoDinnerReservation,
+  ihostReservation,
+  type LinkGuest,
+  taxiAddress,
+  urlReplace,
+  vidaZeduroReservation,
+  withCodes,
+} from './guest-links';
+
+/** What stands between the guest and an address. Each road also asks for a login where the property wants one. */
+interface RoadRules {
+  /** Which addresses are for guests whose stay is near, in properties with that rule. */
+  readonly nearStay?: 'all' | 'restricted';
+  /** Adapt the addresses of outside booking systems to the guest. */
+  readonly systems?: boolean;
+  /** Fill the guest's data into the placeholders of some addresses. */
+  readonly guestData?: boolean;
+  /** Put codes of the reservation into the addresses that the property's rules name. */
+  readonly codes?: boolean;
+  /** Where a guest logs in, if not where the property says. */
+  readonly signIn?: string;
+}
+
+const ROADS = {
+  link: { nearStay: 'all', systems: true, guestData: true },
+  button: { nearStay: 'restricted', guestData: true },
+  tile: { systems: true, guestData: true, signIn: '/log-in' },
+  plain: {},
+  flowButton: { codes: true, signIn: '/sign-in' },
+} satisfies Readonly<Record<string, RoadRules>>;
+
+/** Who opens the address. */
+export type LinkRoad = keyof typeof ROADS;
+
+const { config } = environment.hotelEnvironment;
+const { global } = config;
+
+const WITH_GUEST_DATA = ['timeslots', 'restaurant_bookings', 'guestportal', 'survey', 'spa'];
+const DAY = 86_400_000;
+
+const isRestricted = (url: string): boolean => !!global.restrictedUrls?.some((part) => url.includes(part));
+
+/** Opens addresses outside the app for the guest. */
+@Service()
+export class LinkOpenerService {
+  private readonly alerts = inject(AlertService);
+  private readonly browser = inject(BrowserService);
+  private readonly dinner = inject(DinnerReservationsService);
+  private readonly encryption = inject(EncryptionService);
+  private readonly modals = inject(ModalService);
+  private readonly permissions = inject(PermissionDeviceService);
+  private readonly screens = inject(ScreenService);
+  private readonly text = injectTexts();
+  private readonly trees = inject(ZelmarService);
+  private readonly user = inject(UserService);
+
+  async open(url = '', road: LinkRoad = 'link'): Promise<void> {
+    const rules: RoadRules = ROADS[road];
+    if (!url || (rules.nearStay === 'all' && !this.mayBook())) return;
+    const address = rules.systems ? await this.adapt(url, road) : url;
+    if (!address) return;
+
+    if (isRestricted(address)) {
+      if (!this.user.isLoggedIn()) return this.signIn(road);
+      if (rules.nearStay === 'restricted' && !this.mayBook()) return;
+    }
+    const filled = rules.guestData ? await this.fill(address) : address;
+    if (filled) await this.browser.open(rules.codes ? this.withCodes(filled) : filled);
+  }
+
+  /** Opens an address that needs the code of the reservation; properties without rules for codes have none. */
+  async openWithCode(url: string): Promise<void> {
+    if (global.advertUrls?.replace.length) await this.open(url, 'flowButton');
+  }
+
+  signIn(road: LinkRoad = 'link'): Promise<void> {
+    const { signIn }: RoadRules = ROADS[road];
+    return this.screens.open(signIn ?? global.authGuardRedirectPath ?? '/sign-in');
+  }
+
+  /** Whether the guest's stay is near enough to book; if not, the guest is told. */
+  mayBook(): boolean {
+    const days = global.restrictBookingDaysPrior;
+    const checkin = this.user.getUserInfo()?.checkin;
+    if (!days || (checkin && Math.floor((Date.parse(checkin) - Date.now()) / DAY) < days)) return true;
+    const message = `You should have an active room reservation at most ${days} days prior to arrival`;
+    void this.alerts.presentTwoButtonAlert('', message, 'CONNECT MY BOOKING', 'Cancel', '/my-room-reservations', undefined, false);
+    return false;
+  }
+
+  /** The address of the table system for this guest, at one restaurant or all; none where the guest must log in or the system fails. */
+  async dinnerReservation(url: string, restaurant?: NumberOrText, road: LinkRoad = 'link'): Promise<string | undefined> {
+    if (!this.user.isLoggedIn()) {
+      await this.signIn(road);
+      return undefined;
+    }
+    const reply = await this.ask(lastValueFrom(this.dinner.getExternalCustomerIds()));
+    if (!reply) return undefined;
+    const { foreignReservationId: internal, didorazExternal = '' } = reply.result;
+    const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
+    const place = restaurant ? [restaurant] : [];
+    const path = internal ? [kind, internal, ...place] : [kind, ...place, didorazExternal];
+    return url + path.map(encodeURIComponent).join('/');
+  }
+
+  /** Adapts the address of an outside booking system; yields none where the guest was sent elsewhere. */
+  private async adapt(url: string, road: LinkRoad): Promise<string | undefined> {
+    if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
+    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, road);
+    const isTaxi = url.includes('taxi_app');
+    const isExcursion = url.includes('vidazeduro');
+    if (!isTaxi && !isExcursion && !url.includes('ihost')) return url;
+
+    const isOpenToAll = isExcursion && road === 'link' && global.vidazeduroWithoutLogin;
+    if (!this.user.isLoggedIn() && !isOpenToAll) {
+      await this.signIn(road);
+      return undefined;
+    }
+    if (isTaxi) return this.callACar(url);
+    return isExcursion ? vidaZeduroReservation(url, this.guest()) : ihostReservation(url, this.guest());
+  }
+
+  private async callACar(url: string): Promise<string | undefined> {
+    if (!(await this.permissions.grantLocationPermission())) {
+      this.alerts.presentAlertMessageForLocationAccessNeeded();
+      return undefined;
+    }
+    const reply = await this.ask(lastValueFrom(this.user.authenticateCab()));
+    return reply && taxiAddress(url, reply.data?.token ?? '', this.guest());
+  }
+
+  /** Yields no address where the guest doesn't give what it needs. */
+  private async fill(url: string): Promise<string | undefined> {
+    const isMenu = !!settings.menuHost && url.includes(settings.menuHost);
+    if (isMenu || !WITH_GUEST_DATA.some((part) => url.includes(part))) return url;
+
+    const guest = this.guest();
+    let email = '';
+    if (config.booking?.askForEmailIfDoesNotExistForGuestPortal && !guest.profile?.email) {
+      email = localStorage.getItem(LocalStorage.emailForGuestPortal) ?? '';
+      if (!email && url.includes('guestportal')) {
+        email = await this.askForEmail();
+        if (!email) return undefined;
+      }
+    }
+    return urlReplace(url, guest, this.trees.getZelmarConfig()?.globals.hotelName, email);
+  }
+
+  private async askForEmail(): Promise<string> {
+    const { InputModalComponent } = await import('../../../components/dialogs/input-modal/input-modal.component');
+    const message = this.text('Booking.askForEmailMessage');
+    const inputs = { message, firstPrimaryButton: 'OK' };
+    const email = (await this.modals.open(InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
+    if (email) localStorage.setItem(LocalStorage.emailForGuestPortal, email);
+    return email;
+  }
+
+  private withCodes(url: string): string {
+    return withCodes(url, global.advertUrls?.replace ?? [], this.user.getUserInfo(), (value, { salt, minLenght, alphabet }) =>
+      this.encryption.encode(value, salt, minLenght, alphabet),
+    );
+  }
+
+  /** The guest stays where a system fails, and hears of it. */
+  private async ask<T>(reply: Promise<T>): Promise<T | undefined> {
+    try {
+      return await reply;
+    } catch (failure) {
+      this.alerts.presentFailure(failure);
+      return undefined;
+    }
+  }
+
+  private guest(): LinkGuest {
+    return { login: this.user.getUserInfo(), profile: this.user.getProfileInfo(), stay: this.user.getCurrentGuestInfo() };
+  }
+}

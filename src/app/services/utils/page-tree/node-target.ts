@@ -1,0 +1,82 @@
+import type { NodeLink } from '../../../models/node-link';
+import type { NumberOrText } from '../../../models/number-or-text';
+import type {
+  AdvertNode,
+  FinalViewNode,
+  ImgViewNode,
+  NodeClass,
+  PageTreeDocument,
+  RootNode,
+  ScrollViewNode,
+  ServiceNode,
+  SuperMapNode,
+} from '../../../models/page-tree';
+import { captionOf, opensAsList } from '../../../models/page-tree';
+
+interface Kinds {
+  root: RootNode;
+  group: ScrollViewNode;
+  content: FinalViewNode;
+  service: ServiceNode;
+  advert: AdvertNode;
+  map: SuperMapNode;
+  gallery: ImgViewNode;
+  /** A class that the app doesn't know. */
+  other: object;
+  missing: undefined;
+}
+
+const KIND: Readonly<Record<NodeClass, keyof Kinds>> = {
+  Root: 'root',
+  ROOT: 'root',
+  ScrollView: 'group',
+  FinalView: 'content',
+  'final-view': 'content',
+  Service: 'service',
+  Advert: 'advert',
+  SuperMap: 'map',
+  ImgView: 'gallery',
+};
+
+interface About {
+  readonly id: NumberOrText;
+  readonly caption?: string;
+  /** The product of the back end for which the node stands. */
+  readonly link?: NodeLink;
+  /** A map drawn over the plan of the resort. */
+  readonly resort: boolean;
+  /** A map that opens as a list of its categories. */
+  readonly list: boolean;
+}
+
+/** What a node is to the app, whatever its spelling. */
+export type NodeTarget = { [K in keyof Kinds]: About & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
+
+/** What a link calls a page of content is one, even where the document lacks it. */
+const LACKING: FinalViewNode = { class: 'FinalView', Title: [], Subtitle: '', text: [], images: [], titleHTML5: '', hasTemplate: false };
+
+const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
+
+/** The product that a node stands for. */
+export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrText): NodeLink | undefined =>
+  links?.find((link) => sameId(link.node, node));
+
+/** What the node with an id is; the id may be a number or its text. */
+export const resolveNode = (
+  document: PageTreeDocument,
+  links: readonly NodeLink[] | undefined,
+  id: NumberOrText,
+  isContent = false,
+): NodeTarget => {
+  const node = document.screens_data[Number(id)] ?? (isContent ? LACKING : undefined);
+  const map = node?.class === 'SuperMap' ? node : undefined;
+  return {
+    id,
+    kind: node ? (KIND[node.class] ?? 'other') : 'missing',
+    node,
+    caption: node && captionOf(node),
+    link: linkOf(links, id),
+    resort: (map?.resortMap ?? map?.ResortMap) === true,
+    list: opensAsList(map?.isList),
+  } as NodeTarget;
+};

@@ -1,0 +1,175 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service, signal } from '@angular/core';
+import { BehaviorSubject, defer, EMPTY, finalize, map, Observable, of, Subject, takeUntil, tap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import type { EmbeddedPageTrees, GlobalRecord } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
+import type { PageTreeDocument } from '../../../models/page-tree';
+import { captionOf, findNode } from '../../../models/page-tree';
+import { guestApi } from '../backend/addresses';
+import { appLanguage, languageCode } from '../language/language';
+import { SessionState } from '../session/session-state.service';
+import { storedHotel } from '../session/stored-hotel';
+import { storedJson } from '../session/stored-record';
+
+const { config, zelmarPagetree } = environment.hotelEnvironment;
+
+const isDocument = (value: unknown): value is PageTreeDocument => {
+  const { globals, screens_data } = (value ?? {}) as Partial<PageTreeDocument>;
+  return !!globals?.hotelId && !!screens_data;
+};
+
+/** The property of the last start. What is no number names none, and the guest starts without one. */
+const lastHotel = (): string => {
+  for (const key of [LocalStorage.hotelId, LocalStorage.groupHotelId]) {
+    if (!/^\d+$/.test(localStorage.getItem(key) ?? '')) localStorage.removeItem(key);
+  }
+  return storedHotel();
+};
+
+/** The document that a set embeds for a language and a property. */
+export const embeddedDocument = (set: GlobalRecord, language: string, propertyId: string): PageTreeDocument | undefined => {
+  const keys = [
+    ...(set.hasLandingPage || (set.setloginAsStartingPage && !set.hasMultiLanguageSystem) ? [propertyId] : []),
+    ...(set.hasMultiLanguageSystem ? [language] : []),
+  ];
+  const chosen = keys.reduce<EmbeddedPageTrees | undefined>(
+    (trees, key) => (trees as Readonly<Record<string, EmbeddedPageTrees>> | undefined)?.[key],
+    set.zelmalConfig,
+  );
+  return isDocument(chosen) ? chosen : undefined;
+};
+
+const sessionCopy = (): PageTreeDocument | null => {
+  const copy = storedJson<unknown>(LocalStorage.zelmarConfiguration, sessionStorage);
+  return isDocument(copy) ? copy : null;
+};
+
+/** A document too large for the session's store is fetched again after a reload. */
+const keepForSession = (document: PageTreeDocument): void => {
+  try {
+    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify(document));
+  } catch {
+    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
+  }
+};
+
+/** Loads and holds the property's page tree. */
+@Service()
+export class ZelmarService {
+  private readonly http = inject(HttpClient);
+
+  private readonly session = inject(SessionState);
+
+  private readonly document = new BehaviorSubject(sessionCopy());
+  private readonly newerLoad = new Subject<void>();
+  private propertyId = lastHotel();
+
+  /** Whether a document is on its way from the back end. */
+  isLoading = false;
+  /** Whether the last try to fetch one failed. */
+  readonly hasFailed = signal(false);
+
+  /** The current document, and every later one; null while there is none. */
+  readonly zelmarConfig = this.document.asObservable();
+
+  getZelmarConfig(): PageTreeDocument | null {
+    return this.document.value;
+  }
+
+  /** Makes a property the current one and yields its document. */
+  chooseProperty(id: string | number): Observable<PageTreeDocument> {
+    this.leaveProperty();
+    localStorage.setItem(LocalStorage.groupHotelId, String(id));
+    localStorage.setItem(LocalStorage.hotelId, String(id));
+    return this.load();
+  }
+
+  /** Leaves no property chosen. */
+  leaveProperty(): void {
+    localStorage.removeItem(LocalStorage.groupHotelId);
+    localStorage.removeItem(LocalStorage.hotelId);
+    this.setZelmarConfig(null);
+  }
+
+  /** Yields the document at hand, else the back end's. */
+  load(): Observable<PageTreeDocument> {
+    const atHand = this.fetchZelmarConfig();
+    if (atHand) return of(atHand);
+    return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
+  }
+
+  /** Takes the session's copy, or in builds that don't ask the back end the document of the set. */
+  fetchZelmarConfig(): PageTreeDocument | undefined {
+    const document = zelmarPagetree ? sessionCopy() : embeddedDocument(config.global, appLanguage(), storedHotel());
+    if (document) this.onSetJsonData(document);
+    return document ?? undefined;
+  }
+
+  /** Id of the property whose document a load asks for; empty while the guest of a group has chosen none. */
+  propertyToLoad(): string {
+    const { hasLandingPage, hotelId } = config.global;
+    return String(hasLandingPage ? storedHotel() : hotelId || storedHotel() || 1);
+  }
+
+  /** Asks the back end for the document; a newer load takes the place of this one, which then ends without a value. */
+  fetchRemoteJson(): Observable<PageTreeDocument> {
+    return defer(() => {
+      const propertyId = this.propertyToLoad();
+      if (!/^\d+$/.test(propertyId)) return EMPTY;
+
+      this.newerLoad.next();
+      this.isLoading = true;
+      this.hasFailed.set(false);
+      return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
+        takeUntil(this.newerLoad),
+        map((reply) => {
+          if (!isDocument(reply)) throw new Error('No page tree');
+          return reply;
+        }),
+        tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
+        finalize(() => (this.isLoading = false)),
+      );
+    });
+  }
+
+  onSetJsonData(document: PageTreeDocument): void {
+    this.newerLoad.next();
+    this.hold(document);
+  }
+
+  /** Without a document the property is left, with all that was held of it. */
+  setZelmarConfig(document: PageTreeDocument | null): void {
+    if (document) return this.onSetJsonData(document);
+    this.newerLoad.next();
+    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
+    this.forgetProperty();
+    this.document.next(null);
+  }
+
+  /** The caption of the node with an id or a service code. */
+  getCaption(reference: string | number): string | undefined {
+    const node = findNode(this.document.value, reference);
+    return node && captionOf(node);
+  }
+
+  getTemplate(reference: string | number): 'social' | '' {
+    const node = findNode(this.document.value, reference);
+    return node && 'hasTemplate' in node && node.hasTemplate ? 'social' : '';
+  }
+
+  private hold(document: PageTreeDocument): void {
+    const propertyId = String(document.globals.hotelId);
+    if (this.propertyId && this.propertyId !== propertyId) this.forgetProperty();
+    this.propertyId = propertyId;
+    localStorage.setItem(LocalStorage.hotelId, propertyId);
+    keepForSession(document);
+    this.document.next(document);
+  }
+
+  private forgetProperty(): void {
+    this.propertyId = '';
+    localStorage.removeItem(LocalStorage.nodeLinks);
+    this.session.propertyLeft();
+  }
+}

@@ -1,0 +1,75 @@
+import { inject, Injector, Service, signal } from '@angular/core';
+import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
+import type { CloudMessage, PushPayload } from '../../../models/cloud-message';
+import { isOnPhone } from '../../../native/on-phone';
+import { PushInbox } from '../../data/push-inbox.service';
+import { ShowToastService } from '../dialogs/show-toast.service';
+import { dateText } from '../format/days';
+import { GlobalService } from '../session/global.service';
+import { SessionState } from '../session/session-state.service';
+
+/** So many messages the badge counts, and so many stay once a run of the app has brought more. */
+const MOST = 10;
+
+/** Receives the property's push messages, which reach phones only. */
+@Service()
+export class FirebaseCloudMessagingService {
+  private readonly global = inject(GlobalService);
+  private readonly inbox = inject(PushInbox);
+  private readonly injector = inject(Injector);
+  private readonly toasts = inject(ShowToastService);
+
+  /** Messages since the guest last opened the inbox, which sets it to 0. */
+  readonly notificationCount = signal(0);
+  private cloudMessageCount = 0;
+
+  constructor() {
+    inject(SessionState).ofFormerGuest(() => this.notificationCount.set(0));
+  }
+
+  initPush(): void {
+    if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));
+  }
+
+  /** Keeps a message for the inbox. */
+  setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
+    this.cloudMessageCount++;
+    this.notificationCount.update((count) => Math.min(count + 1, MOST));
+    const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
+    return this.inbox.add(
+      {
+        ...{ b, h, p, id, message, type, serviceType },
+        cloudMessageId: crypto.randomUUID(),
+        title: ownTitle ?? title,
+        body: message ?? body,
+        date: dateText(new Date(), 'dd MMM HH:mm'),
+        isClicked: false,
+      },
+      this.cloudMessageCount > MOST ? MOST : undefined,
+    );
+  }
+
+  /** Opens what a message is about. */
+  async pushRedirection(data: PushPayload | CloudMessage): Promise<void> {
+    const { PushRedirectionService } = await import('./push-redirection.service');
+    await this.injector.get(PushRedirectionService).open(data);
+  }
+
+  private async registerPush(): Promise<void> {
+    // The listeners come first: a tapped message may have started the app.
+    await Promise.all([
+      PushNotifications.addListener('registration', ({ value }) => this.global.set('fcmToken', value)),
+      PushNotifications.addListener('registrationError', (error) => console.error(error)),
+      PushNotifications.addListener('pushNotificationReceived', (notification) => {
+        void this.setNotifications(notification);
+        this.toasts.showFcmToast(notification.title ?? '', notification.body ?? '');
+      }),
+      PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
+        void this.setNotifications(notification);
+        void this.pushRedirection((notification.data ?? {}) as PushPayload);
+      }),
+    ]);
+    const { receive } = await PushNotifications.requestPermissions();
+    if (receive === 'granted') await PushNotifications.register();
+  }
+}

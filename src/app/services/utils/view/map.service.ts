@@ -1,0 +1,26 @@
+import { Service } from '@angular/core';
+import { icon, LatLngExpression, Marker, marker } from 'leaflet';
+import { pictureAddress } from '../backend/addresses';
+
+/** Text that a map shows as it is written, whatever it holds. */
+export const mapText = (text: string): HTMLElement => Object.assign(document.createElement('span'), { textContent: text });
+
+/** Makes the markers of all maps. */
+@Service()
+export class MapService {
+  getMarker(position: LatLngExpression, iconUrl: string): Marker {
+    const shadowUrl = pictureAddress('map', 'marker-shadow.png');
+    return marker(position, { icon: icon({ iconUrl, shadowUrl, iconSize: [25, 41], iconAnchor: [13, 41], popupAnchor: [1, -35] }) });
+  }
+
+  getMarkerForFacility(position: LatLngExpression, iconUrl: string): Marker {
+    return this.getMarker(position, iconUrl);
+  }
+
+  /** The label is always there. */
+  getMarkerForFacilitiesOrSurroundings(position: LatLngExpression, iconUrl: string, toolTip: string): Marker {
+    const labelled = this.getMarker(position, iconUrl);
+    labelled.options.riseOnHover = true;
+    return labelled.bindTooltip(mapText(toolTip), { permanent: true, opacity: 1, direction: 'top', offset: [0, -41] });
+  }
+}
