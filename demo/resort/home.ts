@@ -45,8 +45,8 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
       if (namesInPictures(set)) return lettered(file, `-${name}`);
       return homepage.homeRootEnableCaption === false ? lettered(file, name) : file;
     }),
-    homeFlowButtons: root.homeFlowButtons?.slice(0, quickButtons),
-    homeFlowImages: root.homeFlowImages?.slice(0, quickButtons),
+    homeFlowButtons: root.homeFlowButtons.slice(0, quickButtons),
+    homeFlowImages: root.homeFlowImages.slice(0, quickButtons),
   };
   return { ...document, screens_data: nodes };
 };

@@ -48,9 +48,9 @@ export interface HotelEnvironment extends PropertyEnvironment {
   readonly phalconPath: string;
   readonly config: ConfigurationSet;
   readonly additionalBookingTypes: AdditionalBookingTypes;
-  /** The hotel settings of the back end replace these two while the app runs. */
-  currency: string;
-  roomServiceChargePrice: string | number;
+  /** Defaults for a property whose hotel settings name none; screens read the signals of the same names. */
+  readonly currency: string;
+  readonly roomServiceChargePrice: string | number;
 }
 
 /** What lies outside the app opens by its full address. */

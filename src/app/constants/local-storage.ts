@@ -1,54 +1,80 @@
-/** Names of the keys under which the app stores values on the phone. */
-export const LocalStorage = {
-  // Local storage
-  userInfo: 'userInfo',
-  profileInfo: 'profileInfo',
-  currentGuestInfo: 'currentGuestInfo',
-  roomNumber: 'roomNumber',
-  LOYALTY_TOKEN: 'stayvanetoken',
-  rememberMeAction: 'rememberMeAction',
-  loggedInWithRoom: 'loggedInWithRoom',
-  showShortFeedback: 'showShortFeedback',
-  hotelId: 'hotelId',
-  groupHotelId: 'groupHotelId',
-  language: 'language',
-  languageChangedManually: 'languageChangedManually',
-  menuLanguage: 'menuLanguage',
-  nodeLinks: 'nodeLinks',
-  walkthroughNeverShow: 'walkthroughNeverShow',
-  TOTD_LAST_DATE: 'todt-last-date',
-  OOTD_LAST_DATE: 'oodt-last-date',
-  totdShowItAgain: 'totdShowItAgain',
-  ootdShowItAgain: 'ootdShowItAgain',
-  tipHotelId: 'tipHotelId',
-  offerHotelId: 'offerHotelId',
-  SUPER_MAP_ID: 'super-map-id',
-  test: 'test',
-  emailForGuestPortal: 'emailForGuestPortal',
-  voucher: 'voucher',
-  hotelCode: 'hotelCode',
-  sclakCodes: 'sclakCodes',
-  CUSTOMER_ID: 'cid',
-  INVITATION_CODE: 'invitation-code',
-  lastCustomerId: 'lastCustomerId',
-  // Session storage
-  zelmarConfiguration: 'zelmarConfiguration',
-  tappedFacility: 'tappedFacility',
-  tappedPlace: 'tappedPlace',
-  searchGroups: 'searchGroups',
-  savePathToNavigateBack: 'savePathToNavigateBack',
-  welcomeMessage: 'welcomeMessage',
-  welcomeMessagePrompt: 'welcomeMessagePrompt',
-  secondLoaderPath: 'secondLoaderPath',
-  restaurantsFilters: 'restaurantsFilters',
-  cuisineSelectedId: 'cuisineSelectedId',
-  webHotelierGuestId: 'webHotelierGuestId',
-  bookingObject: 'bookingObject',
-  ihostReservations: 'ihostReservations',
-  // Asynchronous store
-  CLOUD_MESSAGES: 'cloud-messages',
-  PMS_RESERVATION_ID: 'pms-reservation-id',
-  ROOM_NO: 'room-no',
-  RATE_PLAN_NAME: 'rate-plan-name',
-  REMEMBERED_LOGIN_KEY: 'remembered-login-key',
-} as const;
+/** `localStorage`, `sessionStorage`, or the IndexedDB store behind `LocalStorageService`. */
+export type Store = 'local' | 'session' | 'async';
+
+/**
+ * Whose a stored value is, and so when `SessionState` clears it:
+ * - login: whenever the login ends, by a log-out or by a lost session;
+ * - guest: when the guest logs out or somebody else logs in, so that it outlives a lost session;
+ * - property: when the property is left or changed;
+ * - phone: never.
+ */
+export type Owner = 'login' | 'guest' | 'property' | 'phone';
+
+const KEYS = {
+  userInfo: ['userInfo', 'local', 'login'],
+  profileInfo: ['profileInfo', 'local', 'login'],
+  currentGuestInfo: ['currentGuestInfo', 'local', 'login'],
+  roomNumber: ['roomNumber', 'local', 'login'],
+  LOYALTY_TOKEN: ['stayvanetoken', 'local', 'login'],
+  showShortFeedback: ['showShortFeedback', 'local', 'login'],
+  voucher: ['voucher', 'local', 'login'],
+  rememberMeAction: ['rememberMeAction', 'local', 'guest'],
+  loggedInWithRoom: ['loggedInWithRoom', 'local', 'guest'],
+  emailForGuestPortal: ['emailForGuestPortal', 'local', 'guest'],
+  sclakCodes: ['sclakCodes', 'local', 'guest'],
+  hotelId: ['hotelId', 'local', 'property'],
+  groupHotelId: ['groupHotelId', 'local', 'property'],
+  nodeLinks: ['nodeLinks', 'local', 'property'],
+  SUPER_MAP_ID: ['super-map-id', 'local', 'property'],
+  /** The restaurant menu that the guest has opened. */
+  test: ['test', 'local', 'property'],
+  hotelCode: ['hotelCode', 'local', 'property'],
+  language: ['language', 'local', 'phone'],
+  languageChangedManually: ['languageChangedManually', 'local', 'phone'],
+  menuLanguage: ['menuLanguage', 'local', 'phone'],
+  walkthroughNeverShow: ['walkthroughNeverShow', 'local', 'phone'],
+  TOTD_LAST_DATE: ['todt-last-date', 'local', 'phone'],
+  OOTD_LAST_DATE: ['oodt-last-date', 'local', 'phone'],
+  totdShowItAgain: ['totdShowItAgain', 'local', 'phone'],
+  ootdShowItAgain: ['ootdShowItAgain', 'local', 'phone'],
+  tipHotelId: ['tipHotelId', 'local', 'phone'],
+  offerHotelId: ['offerHotelId', 'local', 'phone'],
+  lastCustomerId: ['lastCustomerId', 'local', 'phone'],
+  /** The mobile key stays registered after a log-out; its code goes when a guest other than this one logs in. */
+  CUSTOMER_ID: ['cid', 'local', 'phone'],
+  INVITATION_CODE: ['invitation-code', 'local', 'phone'],
+
+  webHotelierGuestId: ['webHotelierGuestId', 'session', 'login'],
+  bookingObject: ['bookingObject', 'session', 'login'],
+  ihostReservations: ['ihostReservations', 'session', 'login'],
+  welcomeMessagePrompt: ['welcomeMessagePrompt', 'session', 'guest'],
+  zelmarConfiguration: ['zelmarConfiguration', 'session', 'property'],
+  hotelSettings: ['hotelSettings', 'session', 'property'],
+  tappedFacility: ['tappedFacility', 'session', 'property'],
+  tappedPlace: ['tappedPlace', 'session', 'property'],
+  searchGroups: ['searchGroups', 'session', 'property'],
+  savePathToNavigateBack: ['savePathToNavigateBack', 'session', 'property'],
+  restaurantsFilters: ['restaurantsFilters', 'session', 'property'],
+  cuisineSelectedId: ['cuisineSelectedId', 'session', 'property'],
+  secondLoaderPath: ['secondLoaderPath', 'session', 'phone'],
+
+  PMS_RESERVATION_ID: ['pms-reservation-id', 'async', 'login'],
+  ROOM_NO: ['room-no', 'async', 'login'],
+  RATE_PLAN_NAME: ['rate-plan-name', 'async', 'login'],
+  REMEMBERED_LOGIN_KEY: ['remembered-login-key', 'async', 'phone'],
+  /** The inbox stays after a log-out; `PushInbox` empties it when another guest logs in. */
+  CLOUD_MESSAGES: ['cloud-messages', 'async', 'phone'],
+} as const satisfies Record<string, readonly [key: string, Store, Owner]>;
+
+/** The keys under which the app stores values. */
+export const LocalStorage = Object.fromEntries(Object.entries(KEYS).map(([name, [key]]) => [name, key])) as {
+  readonly [Name in keyof typeof KEYS]: (typeof KEYS)[Name][0];
+};
+
+export type StorageKey = (typeof LocalStorage)[keyof typeof LocalStorage];
+
+/** The keys of one owner, each with the store that holds it. */
+export const keysOf = (owner: Owner): { readonly key: StorageKey; readonly store: Store }[] =>
+  Object.values(KEYS)
+    .filter((entry) => entry[2] === owner)
+    .map(([key, store]) => ({ key, store }));

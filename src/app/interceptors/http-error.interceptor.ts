@@ -3,7 +3,7 @@ import { inject, Injector } from '@angular/core';
 import { catchError, tap, throwError } from 'rxjs';
 import { environment } from '../../environments/environment';
 import { globalVariables } from '../configurations/global-variables';
-import type { ResultEnvelope } from '../models/result-envelope';
+import { outcomeOf } from '../models/result-envelope';
 import { UserService } from '../services/api/user.service';
 import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
 import { textByLanguage } from '../services/utils/language/language';
@@ -28,8 +28,7 @@ const failureText = (url: string, failure: HttpErrorResponse): string => {
   return textByLanguage(globalVariables.globalErrorMap);
 };
 
-const saysLoggedOut = (event: HttpEvent<unknown>): boolean =>
-  event instanceof HttpResponse && (event.body as Partial<ResultEnvelope> | null)?.result?.isLoggedIn === '0';
+const saysLoggedOut = (event: HttpEvent<unknown>): boolean => event instanceof HttpResponse && outcomeOf(event.body)?.isLoggedIn === '0';
 
 /** Longest time in milliseconds that a guest waits for a reply; where the network hangs none would ever come. */
 const PATIENCE = 60_000;

@@ -87,15 +87,15 @@ export interface RootNode {
   readonly image: readonly string[];
   /** Photos of the home slider. */
   readonly imagebg: readonly string[];
-  readonly homeFlowButtons?: readonly PageTreeLink[];
-  readonly homeFlowImages?: readonly string[];
+  readonly homeFlowButtons: readonly PageTreeLink[];
+  readonly homeFlowImages: readonly string[];
   /** Side-menu entries, with their icons in `slideBtnsImages`. */
   readonly mainBtns: readonly PageTreeLink[];
   readonly slideBtnsImages: readonly string[];
   /** Tab-bar entries, with their icons in `mainScrollImages`. */
   readonly slideBtns: readonly PageTreeLink[];
   readonly mainScrollImages: readonly string[];
-  readonly slideBackgroundImage?: readonly string[];
+  readonly slideBackgroundImage: readonly string[];
 }
 
 /** A group of links to other nodes. */

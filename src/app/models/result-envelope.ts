@@ -14,3 +14,12 @@ export interface ResultOutcome {
   /** "0": the back end holds no login of this guest any more. */
   readonly isLoggedIn?: string;
 }
+
+/** The `result` of a reply of any shape. */
+export const outcomeOf = (reply: unknown): ResultOutcome | undefined => (reply as Partial<ResultEnvelope> | null)?.result ?? undefined;
+
+/** Whether the guest API has accepted a request. Several calls answer with `msg` alone, so a `result` without `nor` counts too. */
+export const isAccepted = (reply: unknown): boolean => {
+  const outcome = outcomeOf(reply);
+  return !!outcome && String(outcome.nor ?? '1') === '1';
+};

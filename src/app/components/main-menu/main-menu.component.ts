@@ -65,7 +65,7 @@ export class MainMenuComponent {
   protected readonly customCloseBtn = computed(() => sideBar.customCloseBtnSpecificHotelId?.[this.propertyId()] ?? sideBar.customCloseBtn);
   protected readonly imageBackground = computed(() => {
     const document = this.document();
-    const picture = document && rootOf(document)?.slideBackgroundImage?.at(-1);
+    const picture = document && rootOf(document)?.slideBackgroundImage.at(-1);
     return picture && pictureAddress('background', picture);
   });
   protected readonly privacyPolicy = computed(() => {

@@ -2,6 +2,7 @@ import { Directive, OnDestroy } from '@angular/core';
 import { Subscription } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { appLanguage } from '../../services/utils/language/language';
+import { currency } from '../../services/utils/session/hotel-settings';
 
 /** What many pages need: the property's configuration, the language and currency of their texts, and a bag for subscriptions that end with them. */
 @Directive()
@@ -9,7 +10,7 @@ export abstract class GenericComponent implements OnDestroy {
   protected readonly unsubscriptions = new Subscription();
   protected readonly config = environment.hotelEnvironment.config;
   protected readonly locale = appLanguage();
-  protected readonly currency = environment.hotelEnvironment.currency;
+  protected readonly currency = currency;
 
   ngOnDestroy(): void {
     this.unsubscriptions.unsubscribe();

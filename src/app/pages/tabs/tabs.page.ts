@@ -9,7 +9,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { MainMenuComponent } from '../../components/main-menu/main-menu.component';
-import { EmptyPagePlaceholderComponent } from '../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { LoadStateComponent } from '../../components/page/load-state/load-state.component';
+import { loadable } from '../../components/page/load-state/loadable';
 import type { TabAction } from '../../configurations/model';
 import { ScreenName } from '../../models/analytics';
 import type { PageTreeLink } from '../../models/page-tree';
@@ -34,7 +35,7 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
 /** The frame of every screen below /tabs: the screen, the side menu and, along the bottom edge, the property's bar. */
 @Component({
   selector: 'app-tabs',
-  imports: [EmptyPagePlaceholderComponent, IonButton, IonIcon, IonRouterOutlet, MainMenuComponent, TranslatePipe],
+  imports: [IonButton, IonIcon, IonRouterOutlet, LoadStateComponent, MainMenuComponent, TranslatePipe],
   templateUrl: './tabs.page.html',
   styleUrl: './tabs.page.css',
 })
@@ -61,8 +62,12 @@ export class TabsPage {
 
   /** A property that is being left keeps its bar until the next one's page tree comes. */
   protected readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
-  /** No screen has anything to show then. */
-  protected readonly hasFailed = computed(() => !this.document() && this.trees.hasFailed());
+  /** Without it no screen has anything to show. */
+  protected readonly pageTree = loadable({
+    value: this.document,
+    isLoading: () => !this.trees.hasFailed(),
+    reload: () => this.trees.load().subscribe({ error: () => undefined }),
+  });
   private readonly propertyId = computed(() => this.document()?.globals.hotelId ?? storedHotel());
 
   protected readonly isShown = computed(() => showsTabBar(this.tabs, this.propertyId()) && !this.tabBar.isHidden());
@@ -99,10 +104,6 @@ export class TabsPage {
       const opened = this.tabButton().findLast(({ path }) => path && this.router.url.startsWith(`/${path}`));
       this.selectedMenu.set((opened ?? home).code);
     });
-  }
-
-  protected fetchZelmar(): void {
-    this.trees.load().subscribe({ error: () => undefined });
   }
 
   protected onTabFunction({ code, path, action, label }: TabEntry): void {

@@ -1,21 +1,37 @@
 import { inject, Service } from '@angular/core';
-import type { NumberOrText } from '../../models/number-or-text';
+import { catchError, EMPTY, switchMap } from 'rxjs';
+import { LocalStorage } from '../../constants/local-storage';
+import type { HotelSettings } from '../../models/hotel-settings';
 import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
+import { ZelmarService } from '../utils/page-tree/zelmar.service';
+import { hotelSettings } from '../utils/session/hotel-settings';
+import { outliveReload } from '../utils/session/outlive-reload';
 import { HttpService } from './http.service';
 
-export interface HotelSettings {
-  readonly currency?: string;
-  readonly roomServiceChargePrice?: NumberOrText;
-  /** Minutes that an order needs. */
-  readonly roomserviceTimeAhead?: NumberOrText;
-  readonly welcomeMessage?: string;
-}
-
-/** What a property charges and how it greets its guests. */
+/** Fetches the settings of the current property. Screens read them from the signals in `utils/session/hotel-settings`. */
 @Service()
 export class HotelSettingsService {
   private readonly http = inject(HttpService);
+  private readonly trees = inject(ZelmarService);
 
-  readonly get = (hotelId: number) => this.http.get<Partial<ResultOf<HotelSettings>>>(guestApi`hotelsettings/${hotelId}/list.json`);
+  constructor() {
+    outliveReload(
+      LocalStorage.hotelSettings,
+      () => ({ settings: hotelSettings() }),
+      ({ settings }) => hotelSettings.set(settings ?? null),
+    );
+  }
+
+  readonly get = (hotelId: number) =>
+    this.http.get<Partial<ResultOf<HotelSettings | null>> | null>(guestApi`hotelsettings/${hotelId}/list.json`);
+
+  /** Fetches the settings with every page tree. A failed request leaves them as they are. */
+  start(): void {
+    this.trees.zelmarConfig
+      .pipe(switchMap((document) => (document ? this.get(Number(document.globals.hotelId)).pipe(catchError(() => EMPTY)) : EMPTY)))
+      .subscribe((reply) => {
+        if (reply?.result) hotelSettings.set(reply.result);
+      });
+  }
 }

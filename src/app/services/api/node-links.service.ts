@@ -58,11 +58,12 @@ export class NodeLinksService {
         const { selectedFacility, facilityGroup, finalViewFacility, linkNode } = this;
         return { selectedFacility, facilityGroup, finalViewFacility, linkNode };
       },
-      (tapped) => Object.assign(this, tapped),
+      ({ selectedFacility, facilityGroup, finalViewFacility, linkNode }) =>
+        Object.assign(this, { selectedFacility, facilityGroup, finalViewFacility, linkNode }),
     );
     inject(SessionState).ofProperty(() => {
       this.setNodeLinks(null);
-      this.selectedFacility = this.facilityGroup = this.finalViewFacility = this.linkNode = undefined;
+
       this.facilities = [];
       this.allFacilityGroups = {};
       this.allFacilityCategories = {};

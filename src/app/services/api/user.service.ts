@@ -22,19 +22,7 @@ import { MyRoomReservationsService } from './my-room-reservations';
 
 const { config, hotelSpecificTNC, privacyPolicy, termsAndConditions } = environment.hotelEnvironment;
 
-/** What every log-out removes from the phone, besides the records of the login. */
-const OF_LOGIN = {
-  local: [LocalStorage.roomNumber, LocalStorage.LOYALTY_TOKEN, LocalStorage.showShortFeedback, LocalStorage.voucher],
-  session: [LocalStorage.webHotelierGuestId, LocalStorage.bookingObject, LocalStorage.ihostReservations],
-  asynchronous: [LocalStorage.PMS_RESERVATION_ID, LocalStorage.ROOM_NO, LocalStorage.RATE_PLAN_NAME],
-};
-
-/** What the same guest finds again after a lost session, but nobody else. */
-const OF_GUEST = [LocalStorage.sclakCodes, LocalStorage.emailForGuestPortal];
-
 const LOGIN_PAGES = ['log-in', 'sign-in'];
-
-const remove = (storage: Storage, ...keys: string[]): void => keys.forEach((key) => storage.removeItem(key));
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
@@ -151,10 +139,7 @@ export class UserService extends GuestRecords {
     this.follow(this.getCsrf(), ({ result }) => {
       const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
       if (!customerId) return;
-      this.setUserInfo({
-        ...this.userInfo.value,
-        ...{ customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType },
-      });
+      this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
     });
   }
 
@@ -177,11 +162,14 @@ export class UserService extends GuestRecords {
 
   /** The guest leaves: nothing of the login stays on the phone. The back end hears of it once the caller subscribes. */
   logout(): Observable<unknown> {
-    this.remembered.hold(null);
-    remove(localStorage, ...OF_GUEST, LocalStorage.loggedInWithRoom);
-    remove(sessionStorage, LocalStorage.welcomeMessagePrompt, LocalStorage.welcomeMessage);
-    if (config.global.hasLandingPage) sessionStorage.clear();
+    this.session.forgetGuest();
     return this.autoLogout();
+  }
+
+  /** The guest taps a log-out button: the next one gets the phone's language again. */
+  signOut(): void {
+    localStorage.removeItem(LocalStorage.languageChangedManually);
+    this.logout().subscribe();
   }
 
   /** Logs out where the guest only leaves the property; the back end hears of it if there was a login. */
@@ -216,9 +204,6 @@ export class UserService extends GuestRecords {
   }
 
   private forgetLogin(): void {
-    remove(localStorage, ...OF_LOGIN.local);
-    remove(sessionStorage, ...OF_LOGIN.session);
-    void this.store.remove(...OF_LOGIN.asynchronous);
     this.session.guestLeft();
     this.setUserInfo(null);
     this.setProfileInfo(null);
@@ -251,19 +236,31 @@ export class UserService extends GuestRecords {
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
-    if (last !== customer) remove(localStorage, ...OF_GUEST);
+    if (last !== customer) this.session.forgetGuest();
     if (last && last !== customer) this.session.guestChanged();
-    if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) remove(localStorage, LocalStorage.INVITATION_CODE);
+    if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
-    else remove(localStorage, LocalStorage.loggedInWithRoom);
+    else localStorage.removeItem(LocalStorage.loggedInWithRoom);
 
     this.session.newLogin();
     this.remembered.hold(sealed);
     this.setUserInfo({
-      ...{ customerId, reservationId, checkin, checkout },
-      ...{ devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname },
-      ...{ bookingNoOrigin, customerType, isAnonymized },
+      customerId,
+      reservationId,
+      checkin,
+      checkout,
+      devicetoken,
+      device,
+      hotelId,
+      _csrf_token,
+      loginType,
+      room,
+      surname,
+      nickname,
+      bookingNoOrigin,
+      customerType,
+      isAnonymized,
     });
 
     if (!checkin && config.global.fetchReservationIfNotActive) this.getCheckInDates();

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { environment } from '../../../environments/environment';
 import type { BikeRecord } from '../../models/shops/bike';
+import { hotelSettings } from '../utils/session/hotel-settings';
 import { SessionState } from '../utils/session/session-state.service';
 import { CustomizeShoppingCartService } from './customize-shopping-cart.service';
 import { ShoppingCartService } from './shopping-cart.service';
@@ -46,11 +46,11 @@ describe('the cart of extras', () => {
     cart.addToShoppingCart({ ...flowers, quantity: 5 });
     cart.addBulkItemsToShoppingCart({ ...flowers, quantity: 3, comments: 'Red ones' });
     cart.addBulkItemsToShoppingCart({ ...flowers, quantity: 2, comments: 'Red ones' });
-    environment.hotelEnvironment.roomServiceChargePrice = '2.5';
+    hotelSettings.set({ roomServiceChargePrice: '2.5' });
 
     expect(cart.getFinalOrder()).toEqual({ order: [flowers, { ...flowers, quantity: 5, comments: 'Red ones' }] });
     expect([cart.calculateTotalPrice(), cart.calculateGrandTotal()]).toEqual([60, 62.5]);
-    environment.hotelEnvironment.roomServiceChargePrice = '';
+    hotelSettings.set(null);
     expect(cart.calculateGrandTotal()).toBe(60);
   });
 });

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
-import { environment } from '../../../environments/environment';
 import type { DreamOrderLine } from '../../models/shops/extras';
 import { readPrice } from '../utils/format/prices';
+import { roomServiceChargePrice } from '../utils/session/hotel-settings';
 import { Cart } from './cart';
 
 /** The cart of extras for the stay. */
@@ -25,6 +25,6 @@ export class CustomizeShoppingCartService extends Cart<DreamOrderLine> {
 
   /** With the charge that the property adds to each order. */
   calculateGrandTotal(): number {
-    return this.calculateTotalPrice() + (readPrice(environment.hotelEnvironment.roomServiceChargePrice) ?? 0);
+    return this.calculateTotalPrice() + (readPrice(roomServiceChargePrice()) ?? 0);
   }
 }

@@ -31,7 +31,7 @@ describe('DatePickerComponent', () => {
   ])('shows and hands back the days of the phone in %s', (zone, hoursToUtc) => {
     vi.stubEnv('TZ', zone);
     expect(new Date(2030, 8, 1).getTimezoneOffset()).toBe(hoursToUtc * 60);
-    const picker = open({ selectedValue: '2030-09-01' });
+    const picker = open({ value: '2030-09-01' });
     expect(picker.month()).toBe('September');
     expect(picker.weeks()[0]).toEqual(['', '', '', '', '', '', '1']);
     expect(picker.weeks()[1]).toEqual(['2', '3', '4', '5', '6', '7', '8']);
@@ -40,7 +40,7 @@ describe('DatePickerComponent', () => {
   });
 
   it('goes from the 31st to the months beside it', () => {
-    const picker = open({ selectedValue: '2030-01-31' });
+    const picker = open({ value: '2030-01-31' });
     picker.tap('Next month');
     expect(picker.month()).toBe('February');
     picker.tap('Previous month');

@@ -1,38 +1,53 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, linkedSignal, model, output } from '@angular/core';
+import type { ValidatorFn } from '@angular/forms';
+import { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addMonths, isSameMonth, startOfMonth } from 'date-fns';
 import { caretBack, caretForward } from 'ionicons/icons';
 import { dateText, dayText, monthWeeks, readMoment } from '../../../services/utils/format/days';
-import { startingAt } from '../../../services/utils/view/starting-at';
 
-/** A month in which the guest picks a day, or the first and the last day of a range. All days are texts such as "2030-05-01". */
+/** The value in range mode; `to` is null until the guest has picked the last day. */
+export interface DayRange {
+  readonly from: string;
+  readonly to: string | null;
+}
+
+/** `Validators.required` for a range: both of its ends must be picked. */
+export const rangeRequired: ValidatorFn = ({ value }) => ((value as DayRange | null)?.to ? null : { required: true });
+
+/** A form control in which the guest picks a day, or with `dateRange` a `DayRange`. Days are strings such as "2030-05-01". */
 @Component({
   selector: 'app-date-picker',
   imports: [IonIcon],
   templateUrl: './date-picker.component.html',
   styleUrls: ['../month.css', './date-picker.component.css'],
 })
-export class DatePickerComponent {
-  /** The days chosen at the start; later only taps change them. */
-  readonly selectedValue = input<string | null>();
-  readonly selectedValueFrom = input<string | null>();
-  readonly selectedValueTo = input<string | null>();
+export class DatePickerComponent implements Omit<FormValueControl<string | DayRange | null>, 'min' | 'max'> {
+  readonly value = model<string | DayRange | null>(null);
   readonly disablePastDates = input(false);
   readonly dateRange = input(false);
   readonly min = input<string | null>();
   readonly max = input<string | null>();
+  readonly disabled = input(false);
+  readonly touch = output();
+
+  /** These emit for taps only, and also when a tap changes nothing. */
 
   readonly outputSelectedDay = output<string>();
   readonly outputSelectedDayFrom = output<string>();
   /** Null when a new range has begun. */
   readonly outputSelectedDayTo = output<string | null>();
 
-  private readonly selectedDay = startingAt(this.selectedValue);
-  private readonly selectedDayFrom = startingAt(this.selectedValueFrom);
-  private readonly selectedDayTo = startingAt(this.selectedValueTo);
-  private readonly selectedMonth = startingAt(
-    () => readMoment(this.selectedValue() || this.selectedValueTo() || this.firstDay()) ?? new Date(),
-  );
+  /** The first and the last marked day; a single day has no last one. */
+  private readonly ends = computed((): Partial<DayRange> => {
+    const value = this.value();
+    return typeof value === 'string' ? { from: value } : (value ?? {});
+  });
+  /** The picked day's month, or without one the first month with a day to pick; the arrows move on from there. */
+  private readonly selectedMonth = linkedSignal(() => {
+    const { from, to } = this.ends();
+    return readMoment(to || from || this.firstDay()) ?? new Date();
+  });
 
   protected readonly icons = { caretBack, caretForward };
   protected readonly days = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
@@ -50,33 +65,34 @@ export class DatePickerComponent {
 
   protected onSelectDay(day: string): void {
     if (this.isDisabled(day)) return;
-    const from = this.selectedDayFrom();
+    const { from, to } = this.ends();
     if (!this.dateRange()) {
-      this.selectedDay.set(day);
+      this.value.set(day);
       this.outputSelectedDay.emit(day);
-    } else if (from && !this.selectedDayTo() && day >= from) {
-      this.selectedDayTo.set(day);
+    } else if (from && !to && day >= from) {
+      this.value.set({ from, to: day });
       this.outputSelectedDayTo.emit(day);
     } else {
-      this.selectedDayFrom.set(day);
-      this.selectedDayTo.set(null);
+      this.value.set({ from: day, to: null });
       this.outputSelectedDayFrom.emit(day);
       this.outputSelectedDayTo.emit(null);
     }
+    this.touch.emit();
   }
 
   protected isDisabled(day: string): boolean {
     const [min, max] = [this.min(), this.max()];
-    return (this.disablePastDates() && day < dayText(new Date())) || (!!min && day < min) || (!!max && day > max);
+    return this.disabled() || (this.disablePastDates() && day < dayText(new Date())) || (!!min && day < min) || (!!max && day > max);
   }
 
   protected isSelected(day: string): boolean {
-    return day === this.selectedDay() || (this.dateRange() && (day === this.selectedDayFrom() || day === this.selectedDayTo()));
+    const { from, to } = this.ends();
+    return day === from || day === to;
   }
 
   /** The band from the middle of the first day to the middle of the last. */
   protected rangeStyle(day: string): Record<string, boolean> {
-    const [from, to] = [this.selectedDayFrom(), this.selectedDayTo()];
+    const { from, to } = this.ends();
     if (!from || !to) return {};
     const inside = from < day && day < to;
     return { right: inside || day === from, left: inside || day === to };

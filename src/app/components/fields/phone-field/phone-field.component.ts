@@ -8,6 +8,7 @@ import {
   input,
   model,
   output,
+  untracked,
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
@@ -42,6 +43,7 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
   readonly label = input.required<string>();
   readonly hint = input('');
   readonly disabled = input(false);
+  readonly touched = input(false);
   readonly touch = output();
 
   protected readonly id = `phone-${++count}`;
@@ -65,6 +67,10 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
     };
     afterNextRender(() => void start());
     effect(() => this.show(this.value()));
+    // Half a number has the empty value, so a reset may change nothing but `touched`.
+    effect(() => {
+      if (!this.touched() && !untracked(this.value)) this.widget?.setNumber('');
+    });
   }
 
   protected read(): void {

@@ -1,13 +1,13 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input, model, output } from '@angular/core';
+import { FormValueControl } from '@angular/forms/signals';
 import { NumberOrText } from '../../../models/number-or-text';
-import { startingAt } from '../../../services/utils/view/starting-at';
 
-/** Tiles of which the guest picks one: a time, a slot or a place. */
+/** A form control of tiles, of which the guest picks one: a time, a slot or a place. */
 @Component({
   selector: 'app-time-picker',
   template: `
     @for (item of data(); track $index) {
-      <button type="button" [attr.aria-pressed]="selectedItem() === field(item, 'value')" (click)="onSelectItem(item)">
+      <button type="button" [attr.aria-pressed]="value() === field(item, 'value')" [disabled]="disabled()" (click)="onSelectItem(item)">
         {{ field(item, 'label') }}
       </button>
     }
@@ -15,20 +15,17 @@ import { startingAt } from '../../../services/utils/view/starting-at';
   styleUrl: './time-picker.component.css',
   host: { role: 'group' },
 })
-export class TimePickerComponent {
+export class TimePickerComponent implements FormValueControl<NumberOrText | null> {
+  readonly value = model<NumberOrText | null>(null);
   readonly data = input.required<readonly (NumberOrText | object)[]>();
   /** The fields that hold an item's value and label; without it, an item is its own. */
   readonly config = input<{ readonly value: string; readonly label: string }>();
-  /** The choice at the start; later only taps change it. */
-  readonly selectedValue = input<NumberOrText | null>();
-  readonly value = output<NumberOrText>();
-
-  protected readonly selectedItem = startingAt(this.selectedValue);
+  readonly disabled = input(false);
+  readonly touch = output();
 
   protected onSelectItem(item: NumberOrText | object): void {
-    const value = this.field(item, 'value');
-    this.selectedItem.set(value);
-    this.value.emit(value);
+    this.value.set(this.field(item, 'value'));
+    this.touch.emit();
   }
 
   protected field(item: NumberOrText | object, name: 'value' | 'label'): NumberOrText {

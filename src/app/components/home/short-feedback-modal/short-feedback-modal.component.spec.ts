@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Observable, of, throwError } from 'rxjs';
 import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -16,7 +16,7 @@ describe('ShortFeedbackModalComponent', () => {
       providers: [
         { provide: UserService, useValue: { submitShortFeedback } },
         { provide: AlertService, useValue: { presentAlertMessage } },
-        { provide: ModalController, useValue: { dismiss } },
+        { provide: IonModalToken, useValue: { dismiss } },
       ],
     });
     const fixture = TestBed.createComponent(ShortFeedbackModalComponent);

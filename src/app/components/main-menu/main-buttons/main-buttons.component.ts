@@ -136,9 +136,8 @@ export class MainButtonsComponent {
   /** Leaves the property, and the login with it. */
   private leave(): void {
     this.onCloseMenu();
-    localStorage.removeItem(LocalStorage.languageChangedManually);
     this.trees.leaveProperty();
-    this.users.logout().subscribe();
+    this.users.signOut();
     const chooser = global.hasLandingPage ? (global.landingPathPage ?? '/landing') : '/sign-in';
     void this.router.navigateByUrl(sideBar.redirectAfterLogout ?? chooser, { replaceUrl: true });
   }

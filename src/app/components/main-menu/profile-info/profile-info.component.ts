@@ -9,7 +9,6 @@ import { chevronDownOutline, chevronForwardOutline, logInOutline, personCircle }
 import { environment } from '../../../../environments/environment';
 import type { ProfileRow } from '../../../configurations/model';
 import { nameAndEmail } from '../../../configurations/shared/side-bar';
-import { LocalStorage } from '../../../constants/local-storage';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../../services/api/user.service';
@@ -93,8 +92,7 @@ export class ProfileInfoComponent {
   protected logout(): void {
     const route = sideBar.redirectAfterLogout ?? '/sign-in';
     void this.menus.close('main');
-    localStorage.removeItem(LocalStorage.languageChangedManually);
-    this.users.logout().subscribe();
+    this.users.signOut();
     if (route.includes('landing')) this.trees.leaveProperty();
     void this.router.navigateByUrl(route, { replaceUrl: true });
   }

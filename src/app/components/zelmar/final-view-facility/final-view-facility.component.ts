@@ -15,6 +15,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { amountText } from '../../../services/utils/format/prices';
 import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
 import { DirectionService } from '../../../services/utils/outside/direction.service';
+import { currency } from '../../../services/utils/session/hotel-settings';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
@@ -91,7 +92,7 @@ export class FinalViewFacilityComponent implements OnInit {
   /** The price in the property's own words. */
   protected readonly priceAsWritten = computed(() => {
     const price = this.price();
-    return price ? `${price} ${environment.hotelEnvironment.currency}`.trim() : '';
+    return price ? `${price} ${currency()}`.trim() : '';
   });
   protected readonly isBookable = computed(() => !this.data().invisible && !look.finalViewFacilityBookBtnTop);
 

@@ -13,6 +13,6 @@ export interface PlainNode {
 /** Nothing for a node that has no content of its own. */
 export const plainNode = ({ kind, node, caption }: NodeTarget): PlainNode | undefined => {
   if (kind !== 'content') return undefined;
-  const images = (node.images ?? []).filter(pictureName).map((file) => pictureAddress('final-view', file));
-  return { title: caption, images, text: node.text ?? [] };
+  const images = node.images.filter(pictureName).map((file) => pictureAddress('final-view', file));
+  return { title: caption, images, text: node.text };
 };

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { currency } from '../../../services/utils/session/hotel-settings';
 import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 
@@ -52,7 +53,7 @@ export class ScrollViewFacilityGroupComponent {
   );
   protected readonly subtitle = computed(() => {
     const { subtitle, duration, price = '' } = this.data() ?? {};
-    return subtitle || (duration && `${duration}/${price}${hotelEnvironment.currency}`);
+    return subtitle || (duration && `${duration}/${price}${currency()}`);
   });
   protected readonly look: TileLook = {
     tile: scrollViewHolder.facilityGroupStyle,

@@ -9,7 +9,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
@@ -23,7 +23,6 @@ import { wishTabs } from './wishes';
 @Component({
   selector: 'app-preferences',
   imports: [
-    EmptyPagePlaceholderComponent,
     IonButton,
     IonCheckbox,
     IonContent,
@@ -31,6 +30,7 @@ import { wishTabs } from './wishes';
     IonSegment,
     IonSegmentButton,
     IonTextarea,
+    LoadStateComponent,
     PageHeaderComponent,
     SkeletonComponent,
     TranslatePipe,
@@ -45,14 +45,14 @@ export class PreferencesPage {
   private readonly guest = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly stored = rxResource({
     params: () => this.guest()?.customerId,
-    stream: () => this.users.preferencesGet().pipe(map(({ result }) => result)),
+    stream: () => this.users.preferencesGet().pipe(map(({ result }) => result ?? undefined)),
   });
   /** The stored wishes with the guest's changes. Without them there is nothing to send: it would wipe what is stored. */
   protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));
   protected readonly note = computed(() => String(this.record()?.allergies_other ?? ''));
   protected readonly failure = computed(() => {
     const cause = this.stored.error()?.cause;
-    return typeof cause === 'string' ? cause : '';
+    return typeof cause === 'string' ? cause : undefined;
   });
 
   protected readonly tabs = wishTabs;

@@ -42,7 +42,7 @@ export const homeContent = (
   const root = document && rootOf(document);
   if (!root) return { buttons: [], sliderPhotos: [], flowButtons: [], flowButtonsImages: [] };
 
-  const { buttons = [], image = [], imagebg = [], homeFlowButtons = [], homeFlowImages = [] } = root;
+  const { buttons, image, imagebg, homeFlowButtons, homeFlowImages } = root;
   const actions = [...homeFlowButtons, ...customFlowButton].map((button, i) => ({ ...button, ...changes?.[i] }));
   const pictures = [...homeFlowImages, ...customFlowButtonImages];
   return {

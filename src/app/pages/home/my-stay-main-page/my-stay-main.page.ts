@@ -1,11 +1,9 @@
 import { afterRenderEffect, Component, computed, ElementRef, inject, viewChildren } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { IonButton } from '@ionic/angular/ion-button';
-import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
-import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { BarMenuComponent } from '../../../components/stay/bar-menu/bar-menu.component';
 import { CalendarBarMenuComponent } from '../../../components/stay/calendar-bar-menu/calendar-bar-menu.component';
@@ -26,16 +24,7 @@ const { global, homepage } = environment.hotelEnvironment.config;
 /** The guest's days: what is booked, and what the property has on. View and day stand in the query of the screen's address. */
 @Component({
   selector: 'app-my-stay-main',
-  imports: [
-    BarMenuComponent,
-    CalendarBarMenuComponent,
-    EmptyPagePlaceholderComponent,
-    FacilityTileComponent,
-    HistoryListComponent,
-    IonButton,
-    SkeletonComponent,
-    TranslatePipe,
-  ],
+  imports: [BarMenuComponent, CalendarBarMenuComponent, FacilityTileComponent, HistoryListComponent, LoadStateComponent, SkeletonComponent],
   templateUrl: './my-stay-main.page.html',
   styleUrls: ['./my-stay-main.page.css', '../../../components/stay/next-line.css'],
 })

@@ -1,15 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
+import { outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -47,9 +46,8 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
   `,
 })
 export class ForgotPasswordPage {
-  private readonly alerts = inject(AlertService);
   private readonly messages = inject(ErrorMessageService);
-  private readonly router = inject(Router);
+
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
@@ -63,11 +61,9 @@ export class ForgotPasswordPage {
   protected submit(): void {
     if (this.messages.setErrorMessageOnForgotPassword(this.form)) return;
     const { email } = this.form.getRawValue();
-    const page = this.router.url;
-    const hotelId = Number(storedHotel());
-    this.sender.submit(this.users.forgotPassword({ email, hotelId })).subscribe(({ result: { nor, msg = '' } }) => {
-      if (nor === '0') this.alerts.presentAlertMessage('Error', msg);
-      else void this.alerts.presentAlertMessageForGuestServices('Information', msg, page);
+    this.sender.send(this.users.forgotPassword({ email, hotelId: Number(storedHotel()) }), this.form, {
+      header: 'Information',
+      refusal: { header: 'Error', when: (reply) => !outcomeOf(reply) || reply.result.nor === '0' },
     });
   }
 }

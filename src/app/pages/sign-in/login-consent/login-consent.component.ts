@@ -13,6 +13,7 @@ import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
 
 const { hotelName, privacyPolicy } = environment.hotelEnvironment;
@@ -40,7 +41,9 @@ const { hotelName, privacyPolicy } = environment.hotelEnvironment;
       @if (texts.ConsentPersonalDataText; as text) {
         <app-consent [text]="text" [links]="links" [(value)]="allowPersonalDataProcessing" (read)="goToPrivacyPolicy()" />
       }
-      <ion-button expand="block" (click)="submitConsents()">{{ 'signIn.ConsentSubmitButton' | translate }}</ion-button>
+      <ion-button expand="block" [disabled]="sending()" (click)="submitConsents()">{{
+        'signIn.ConsentSubmitButton' | translate
+      }}</ion-button>
     </ion-content>
   `,
   styles: `
@@ -52,6 +55,7 @@ const { hotelName, privacyPolicy } = environment.hotelEnvironment;
 export class LoginConsentComponent extends Modal<void> {
   private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
+  private readonly sender = inject(SenderService);
   private readonly signIn = inject(SignInService);
   private readonly translate = inject(TranslateService);
 
@@ -61,7 +65,7 @@ export class LoginConsentComponent extends Modal<void> {
   /** Null where the property doesn't ask. */
   protected readonly allowMarketingEmail = signal(this.texts.ConsentMarketingText ? false : null);
   protected readonly allowPersonalDataProcessing = signal(this.texts.ConsentPersonalDataText ? false : null);
-  private isSending = false;
+  protected readonly sending = this.sender.sending;
 
   constructor() {
     super();
@@ -69,8 +73,6 @@ export class LoginConsentComponent extends Modal<void> {
   }
 
   protected submitConsents(): void {
-    if (this.isSending) return;
-    this.isSending = true;
     const allowMarketingEmail = this.allowMarketingEmail();
     const consents = {
       acceptTermsAndConditions: true,
@@ -78,13 +80,8 @@ export class LoginConsentComponent extends Modal<void> {
       allowMarketingEmail,
       allowPersonalDataProcessing: ONE_BOX_FOR_BOTH.includes(hotelName) ? allowMarketingEmail : this.allowPersonalDataProcessing(),
     };
-    this.signIn.setUserConsents(consents).subscribe({
-      next: () => void this.close(),
-      error: () => {
-        this.isSending = false;
-        this.alerts.presentAlertMessage(this.translate.instant('Error') as string, 'Please Try Again');
-      },
-    });
+    const failed = () => this.alerts.presentAlertMessage(this.translate.instant('Error') as string, 'Please Try Again');
+    this.sender.submit(this.signIn.setUserConsents(consents), { failed }).subscribe(() => void this.close());
   }
 
   protected goToPrivacyPolicy(): void {

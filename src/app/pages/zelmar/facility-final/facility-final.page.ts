@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, signal } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -6,8 +6,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { RichTextComponent } from '../../../components/content/rich-text/rich-text.component';
-import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
+import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ButtonPanelComponent } from '../../../components/zelmar/button-panel/button-panel.component';
@@ -26,6 +26,7 @@ import { BannerService } from '../../../services/utils/navigation/banner.service
 import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import type { NodeTarget } from '../../../services/utils/page-tree/node-target';
+import { injectOnTop } from '../../../services/utils/routing/current-page';
 
 const { global, finalViewHolder } = environment.hotelEnvironment.config;
 
@@ -34,12 +35,12 @@ const { global, finalViewHolder } = environment.hotelEnvironment.config;
   selector: 'app-facility-final',
   imports: [
     ButtonPanelComponent,
-    EmptyPagePlaceholderComponent,
     FacilityTagsComponent,
     FinalViewComponent,
     ImageHeaderComponent,
     IonButton,
     IonContent,
+    LoadStateComponent,
     PageHeaderComponent,
     RichTextComponent,
     SkeletonComponent,
@@ -65,14 +66,17 @@ export class FacilityFinalPage {
   protected readonly config = { ...finalViewHolder, customHeader: !!global.facilityFinalCustomHeader };
   /** The view of a content page then draws a bar of its own. */
   protected readonly viewHasHeader = !!global.customHeader;
-  private readonly onTop = signal(true);
+  private readonly onTop = injectOnTop();
 
   protected readonly content = rxResource({
     params: () => ({ id: this.id() ?? '', linkNode: this.linkNode(), restaurant: this.restaurant() }),
-    stream: ({ params: { id, linkNode, restaurant } }): Observable<{ facility?: FacilityRecord; node?: PlainNode }> =>
+    stream: ({ params: { id, linkNode, restaurant } }): Observable<{ facility?: FacilityRecord; node?: PlainNode } | undefined> =>
       linkNode || restaurant
         ? this.fetchFacility(id, linkNode).pipe(map((facility) => ({ facility })))
-        : this.navigator.resolveContent(id).pipe(map((target) => ({ node: plainNode(target) }))),
+        : this.navigator.resolveContent(id).pipe(
+            map(plainNode),
+            map((node) => node && { node }),
+          ),
   });
   private readonly shown = computed(() => (this.content.hasValue() ? this.content.value() : {}));
   protected readonly node = computed(() => this.shown().node);
@@ -103,14 +107,6 @@ export class FacilityFinalPage {
       const name = screenName();
       if (name) this.analytics.setScreenName(name);
     });
-  }
-
-  ionViewWillEnter(): void {
-    this.onTop.set(true);
-  }
-
-  ionViewWillLeave(): void {
-    this.onTop.set(false);
   }
 
   protected at(position: ButtonPosition): FacilityButton[] {

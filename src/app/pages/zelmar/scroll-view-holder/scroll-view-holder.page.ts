@@ -8,7 +8,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { home } from 'ionicons/icons';
 import { filter, map, NEVER, Observable, of, switchMap, take } from 'rxjs';
 import { environment } from '../../../../environments/environment';
-import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScrollDreamsCategoryGroupComponent } from '../../../components/zelmar/scroll-dreams-category-group/scroll-dreams-category-group.component';
@@ -66,10 +66,10 @@ interface Lists extends Partial<NodeLists> {
 @Component({
   selector: 'app-scroll-view-holder',
   imports: [
-    EmptyPagePlaceholderComponent,
     IonButton,
     IonContent,
     IonIcon,
+    LoadStateComponent,
     PageHeaderComponent,
     ScrollDreamsCategoryGroupComponent,
     ScrollFacilityCategoryGroupComponent,

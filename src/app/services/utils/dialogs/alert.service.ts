@@ -9,6 +9,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import { openSettings } from '../../../native/settings-pages';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { textByLanguage } from '../language/language';
+import { currentPage } from '../routing/current-page';
 import { storedJson } from '../session/stored-record';
 
 /** A path, or a path followed by its parameters. */
@@ -82,17 +83,17 @@ export class AlertService {
   }
 
   /** Its OK leads one step back from the page of the form that the guest has sent, if the guest is still there. */
-  presentAlertMessageForGuestServices(header: string, message: string, page = this.router.url): Promise<void> {
+  presentAlertMessageForGuestServices(header: string, message: string, page = currentPage(this.router)): Promise<void> {
     return this.openWithOk({ header, message }, () => {
-      if (this.router.url === page) this.nav.back();
+      if (currentPage(this.router) === page) this.nav.back();
     });
   }
 
   /** The same for a shop: its OK leads to the list or screen from which the guest came there. */
-  presentAlertMessageForGuestServicesShoppingCarts(header: string, message: string, page = this.router.url): Promise<void> {
+  presentAlertMessageForGuestServicesShoppingCarts(header: string, message: string, page = currentPage(this.router)): Promise<void> {
     return this.openWithOk({ header, message, cssClass: environment.hotelEnvironment.alertPopupCssClass }, () => {
       const stored = storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
-      if (this.router.url === page) this.goBack(stored?.length ? stored : '/');
+      if (currentPage(this.router) === page) this.goBack(stored?.length ? stored : '/');
     });
   }
 

@@ -2,7 +2,7 @@ type Position = readonly [latitude: number | string | undefined, longitude: numb
 
 const EARTH_RADIUS = 6371;
 
-const radians = (degrees: number | string | undefined): number => (Number(degrees) * Math.PI) / 180;
+const radians = (degrees: number | string | undefined): number => ((degrees === '' ? NaN : Number(degrees)) * Math.PI) / 180;
 
 /** Kilometres between two places as the crow flies, with one decimal; NaN where one of them has no readable position. */
 export const kilometres = (from: Position, to: Position): number => {

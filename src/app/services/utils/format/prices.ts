@@ -1,4 +1,4 @@
-import { environment } from '../../../../environments/environment';
+import { currency } from '../session/hotel-settings';
 
 export type Price = number | string | null | undefined;
 
@@ -20,9 +20,9 @@ export const readPrice = (price: Price): number | null => {
 const TWO_DECIMALS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
 
 /** An amount as every screen shows it, "1,250.00 EUR"; empty without a price. */
-export const priceText = (price: Price, currency = environment.hotelEnvironment.currency): string => {
+export const priceText = (price: Price, unit = currency()): string => {
   const amount = readPrice(price);
-  return amount === null ? '' : `${amount.toLocaleString('en-US', TWO_DECIMALS)} ${currency}`.trim();
+  return amount === null ? '' : `${amount.toLocaleString('en-US', TWO_DECIMALS)} ${unit}`.trim();
 };
 
 /** The same, but empty for a price in words, such as "on request", and for none. */

@@ -42,10 +42,7 @@ export class NavigationService {
       () => ({ place: this.poiFinalViewData }),
       ({ place }) => (this.poiFinalViewData = place),
     );
-    inject(SessionState).ofProperty(() => {
-      this.dataMap.clear();
-      this.poiFinalViewData = undefined;
-    });
+    inject(SessionState).ofProperty(() => this.dataMap.clear());
   }
 
   /** Opens a node, or an item of a list that names its own view, or else a tile of facilities. */

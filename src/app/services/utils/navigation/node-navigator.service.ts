@@ -80,7 +80,7 @@ export class NodeNavigator {
   resolve(id: NumberOrText): Observable<NodeTarget> {
     return this.find({ id }).pipe(
       tap((target) => {
-        if (target.kind === 'content' && !target.node.text?.length && !this.nodeLinks.getNodeLinks()) throw new Error('No node links');
+        if (target.kind === 'content' && !target.node.text.length && !this.nodeLinks.getNodeLinks()) throw new Error('No node links');
       }),
     );
   }

@@ -1,9 +1,8 @@
-import { inject, Service, signal } from '@angular/core';
+import { Service, signal } from '@angular/core';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { NodeButton } from '../../../models/node-button';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { outliveReload } from '../session/outlive-reload';
-import { SessionState } from '../session/session-state.service';
 
 /** A group of the home menu, with what the navigation needs to open it or one of its entries. */
 export interface SearchGroup {
@@ -23,9 +22,8 @@ export class SearchService {
     outliveReload(
       LocalStorage.searchGroups,
       () => ({ groups: this.groups() }),
-      ({ groups }) => this.groups.set(groups),
+      ({ groups }) => this.groups.set(groups ?? null),
     );
-    inject(SessionState).ofProperty(() => this.groups.set(null));
   }
 
   setSearchObject(groups: readonly SearchGroup[]): void {

@@ -6,6 +6,7 @@ import type { EmbeddedPageTrees, GlobalRecord } from '../../../configurations/mo
 import { LocalStorage } from '../../../constants/local-storage';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { captionOf, findNode } from '../../../models/page-tree';
+import { isPageTree, readPageTree } from '../../../models/read-page-tree';
 import { guestApi } from '../backend/addresses';
 import { appLanguage, languageCode } from '../language/language';
 import { SessionState } from '../session/session-state.service';
@@ -13,11 +14,6 @@ import { storedHotel } from '../session/stored-hotel';
 import { storedJson } from '../session/stored-record';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
-
-const isDocument = (value: unknown): value is PageTreeDocument => {
-  const { globals, screens_data } = (value ?? {}) as Partial<PageTreeDocument>;
-  return !!globals?.hotelId && !!screens_data;
-};
 
 /** The property of the last start. What is no number names none, and the guest starts without one. */
 const lastHotel = (): string => {
@@ -37,13 +33,10 @@ export const embeddedDocument = (set: GlobalRecord, language: string, propertyId
     (trees, key) => (trees as Readonly<Record<string, EmbeddedPageTrees>> | undefined)?.[key],
     set.zelmalConfig,
   );
-  return isDocument(chosen) ? chosen : undefined;
+  return isPageTree(chosen) ? chosen : undefined;
 };
 
-const sessionCopy = (): PageTreeDocument | null => {
-  const copy = storedJson<unknown>(LocalStorage.zelmarConfiguration, sessionStorage);
-  return isDocument(copy) ? copy : null;
-};
+const sessionCopy = (): PageTreeDocument | undefined => readPageTree(storedJson(LocalStorage.zelmarConfiguration, sessionStorage));
 
 /** A document too large for the session's store is fetched again after a reload. */
 const keepForSession = (document: PageTreeDocument): void => {
@@ -61,7 +54,7 @@ export class ZelmarService {
 
   private readonly session = inject(SessionState);
 
-  private readonly document = new BehaviorSubject(sessionCopy());
+  private readonly document = new BehaviorSubject(sessionCopy() ?? null);
   private readonly newerLoad = new Subject<void>();
   private propertyId = lastHotel();
 
@@ -87,8 +80,6 @@ export class ZelmarService {
 
   /** Leaves no property chosen. */
   leaveProperty(): void {
-    localStorage.removeItem(LocalStorage.groupHotelId);
-    localStorage.removeItem(LocalStorage.hotelId);
     this.setZelmarConfig(null);
   }
 
@@ -101,9 +92,9 @@ export class ZelmarService {
 
   /** Takes the session's copy, or in builds that don't ask the back end the document of the set. */
   fetchZelmarConfig(): PageTreeDocument | undefined {
-    const document = zelmarPagetree ? sessionCopy() : embeddedDocument(config.global, appLanguage(), storedHotel());
+    const document = zelmarPagetree ? sessionCopy() : readPageTree(embeddedDocument(config.global, appLanguage(), storedHotel()));
     if (document) this.onSetJsonData(document);
-    return document ?? undefined;
+    return document;
   }
 
   /** Id of the property whose document a load asks for; empty while the guest of a group has chosen none. */
@@ -124,8 +115,9 @@ export class ZelmarService {
       return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
         takeUntil(this.newerLoad),
         map((reply) => {
-          if (!isDocument(reply)) throw new Error('No page tree');
-          return reply;
+          const document = readPageTree(reply);
+          if (!document) throw new Error('No page tree');
+          return document;
         }),
         tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
@@ -142,8 +134,8 @@ export class ZelmarService {
   setZelmarConfig(document: PageTreeDocument | null): void {
     if (document) return this.onSetJsonData(document);
     this.newerLoad.next();
-    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
-    this.forgetProperty();
+    this.propertyId = '';
+    this.session.propertyLeft();
     this.document.next(null);
   }
 
@@ -160,16 +152,11 @@ export class ZelmarService {
 
   private hold(document: PageTreeDocument): void {
     const propertyId = String(document.globals.hotelId);
-    if (this.propertyId && this.propertyId !== propertyId) this.forgetProperty();
+    // The guest's choice in a group stays: a property's document may carry another id than the one it was chosen by.
+    if (this.propertyId && this.propertyId !== propertyId) this.session.propertyLeft(LocalStorage.groupHotelId);
     this.propertyId = propertyId;
     localStorage.setItem(LocalStorage.hotelId, propertyId);
     keepForSession(document);
     this.document.next(document);
-  }
-
-  private forgetProperty(): void {
-    this.propertyId = '';
-    localStorage.removeItem(LocalStorage.nodeLinks);
-    this.session.propertyLeft();
   }
 }

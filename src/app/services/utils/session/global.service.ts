@@ -15,7 +15,7 @@ interface GlobalValues {
   appPhone: string;
   appMail: string;
   hotelId: string | number;
-  roomServiceTimeAhead: string | number;
+
   /** Where push messages reach this phone. */
   fcmToken: string;
 }

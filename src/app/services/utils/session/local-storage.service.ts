@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { delMany, get, set } from 'idb-keyval';
+import { del, get, set } from 'idb-keyval';
 
 /** The asynchronous store: its values keep their form and outlive a clearing of both web storages. */
 @Service()
@@ -12,7 +12,7 @@ export class LocalStorageService {
     return set(key, value);
   }
 
-  remove(...keys: string[]): Promise<void> {
-    return delMany(keys);
+  async remove(key: string): Promise<void> {
+    await del(key);
   }
 }

@@ -1,20 +1,27 @@
+import { inject } from '@angular/core';
+import type { StorageKey } from '../../../constants/local-storage';
+import { SessionState } from './session-state.service';
 import { storedHotel } from './stored-hotel';
 import { storedRecord } from './stored-record';
 
-interface Kept<T> {
+interface Saved<T> {
   readonly hotelId: string;
   readonly value?: T;
 }
 
-/** What one screen hands to the next in memory outlives a reload of the page, unless the property has changed. */
-export const outliveReload = <T extends object>(key: string, value: () => T, restore: (value: T) => void): void => {
-  const kept = storedRecord<Kept<T>>(key, sessionStorage);
-  if (kept?.value && kept.hotelId === storedHotel()) restore(kept.value);
+/**
+ * Carries in-memory state across a page reload, under a session-storage key. Call it in an injection context.
+ * `restore` gets the saved state at once, and an empty record whenever the key's owner leaves.
+ */
+export const outliveReload = <T extends object>(key: StorageKey, value: () => T, restore: (value: Partial<T>) => void): void => {
+  const saved = storedRecord<Saved<T>>(key, sessionStorage);
+  if (saved?.value && saved.hotelId === storedHotel()) restore(saved.value);
+  inject(SessionState).ofKey(key, () => restore({}));
   addEventListener('pagehide', () => {
     try {
-      sessionStorage.setItem(key, JSON.stringify({ hotelId: storedHotel(), value: value() } satisfies Kept<T>));
+      sessionStorage.setItem(key, JSON.stringify({ hotelId: storedHotel(), value: value() } satisfies Saved<T>));
     } catch {
-      // Too large for the session's store: the screen then says that it has nothing to show.
+      // Over the storage quota: after the reload the screen says that it has nothing to show.
       sessionStorage.removeItem(key);
     }
   });

@@ -1,6 +1,6 @@
-import { DestroyRef, DOCUMENT, ElementRef, inject, Service } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { filter, fromEvent, merge } from 'rxjs';
+import { inject, Service } from '@angular/core';
+import { Observable } from 'rxjs';
+import { whileOnTop } from '../routing/current-page';
 import { Counter } from './counter';
 
 /** Whether the tab bar makes room for a page that wants the whole screen. */
@@ -15,23 +15,8 @@ export class TabBarService {
   }
 }
 
-/** Called by a page, or by a part of one, as it is made: there is no tab bar while that page is on top. */
+/** Hides the tab bar while the calling page is on top. Call it in the injection context of a page or of a part of one. */
 export const hideTabBar = (): void => {
   const tabBar = inject(TabBarService);
-  const document = inject(DOCUMENT);
-  const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  let show = tabBar.hide();
-
-  // The UI kit sends these to the page alone; on their way down they pass the document.
-  const events = ['ionViewWillEnter', 'ionViewWillLeave'].map((name) => fromEvent(document, name, { capture: true }));
-  merge(...events)
-    .pipe(
-      filter(({ target }) => target instanceof Node && target.contains(element)),
-      takeUntilDestroyed(),
-    )
-    .subscribe(({ type }) => {
-      show();
-      if (type === 'ionViewWillEnter') show = tabBar.hide();
-    });
-  inject(DestroyRef).onDestroy(() => show());
+  whileOnTop(new Observable(() => tabBar.hide())).subscribe();
 };

@@ -11,7 +11,7 @@ export interface ProfileEntry extends ProfileMenuItem {
 /** The property's entries, with those of the page tree before the closing ones. */
 export const profileEntries = (document: PageTreeDocument | null, profile?: ProfileRecord): readonly ProfileEntry[] => {
   if (!document || !profile?.profileMenu) return [];
-  const links = Object.values(document.screens_data).flatMap((node) => (node.class === 'Root' ? (node.mainBtns ?? []) : []));
+  const links = Object.values(document.screens_data).flatMap((node) => (node.class === 'Root' ? node.mainBtns : []));
   const nodes = links.map(({ id, title }) => {
     const node = findNode(document, title);
     return { id: id ?? title, label: (node && captionOf(node)) ?? '' };

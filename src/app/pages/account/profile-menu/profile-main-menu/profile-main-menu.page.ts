@@ -9,7 +9,6 @@ import { environment } from '../../../../../environments/environment';
 import { BuildLineComponent } from '../../../../components/page/build-line/build-line.component';
 import { ImageHeaderComponent } from '../../../../components/page/image-header/image-header.component';
 import type { ProfileMenuFunction } from '../../../../configurations/model';
-import { LocalStorage } from '../../../../constants/local-storage';
 import { ScreenName } from '../../../../models/analytics';
 import { ConnectBookingService } from '../../../../services/api/connect-booking.service';
 import { PassportScanCheckInService } from '../../../../services/api/passport-scan-check-in.service';
@@ -82,8 +81,7 @@ export class ProfileMainMenuPage {
 
   /** No way back leads the next guest to these screens. */
   private onLogout(): void {
-    localStorage.removeItem(LocalStorage.languageChangedManually);
-    this.users.logout().subscribe();
+    this.users.signOut();
     void this.screens.openRoot(global.redirectAfterLogout ?? '/sign-in');
   }
 

@@ -1,18 +1,17 @@
-import { Component, inject, input } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, map, merge, of, Subject, switchMap } from 'rxjs';
+import { map } from 'rxjs';
 import { ImagePresentationComponent } from '../../../../components/content/image-presentation/image-presentation.component';
-import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { GenericComponent } from '../../../../components/page/generic.component';
-import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
+import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
+import { loadable } from '../../../../components/page/load-state/loadable';
 import type { HotelRecord } from '../../../../models/hotel-group';
 import { HotelGroupService } from '../../../../services/api/hotel-group.service';
 import { PropertyService } from '../../../../services/utils/account/property.service';
@@ -20,17 +19,7 @@ import { PropertyService } from '../../../../services/utils/account/property.ser
 /** Finds a property of the group by what the guest types. The address keeps the text, so that the way back shows the same list. */
 @Component({
   selector: 'app-landing-results',
-  imports: [
-    EmptyPagePlaceholderComponent,
-    ImagePresentationComponent,
-    IonButton,
-    IonContent,
-    IonHeader,
-    IonSearchbar,
-    IonToolbar,
-    SkeletonComponent,
-    TranslatePipe,
-  ],
+  imports: [ImagePresentationComponent, IonContent, IonHeader, IonSearchbar, IonToolbar, LoadStateComponent, TranslatePipe],
   templateUrl: './landing-results.page.html',
   styleUrl: './landing-results.page.css',
 })
@@ -48,18 +37,16 @@ export class LandingResultsPage extends GenericComponent {
   /** What stands in the field at first. From then on it is the guest's: the address follows it, and a letter behind. */
   protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
 
-  protected readonly again = new Subject<void>();
-  /** Undefined until the first answer has come, null after a failed search. */
-  protected readonly hotels = toSignal(
-    merge(toObservable(this.hotelName), this.again).pipe(
-      switchMap(() =>
-        this.groups.fetchFilteredHotels({ search: this.hotelName() }).pipe(
-          map(({ hotels }) => hotels ?? []),
-          catchError(() => of(null)),
-        ),
-      ),
-    ),
-  );
+  private readonly search = rxResource({
+    params: () => ({ search: this.hotelName() }),
+    stream: ({ params }) => this.groups.fetchFilteredHotels(params).pipe(map(({ hotels }) => hotels ?? [])),
+  });
+  /** The last results stay while the next are loading, so that the list doesn't flicker as the guest types. */
+  protected readonly hotels = linkedSignal<boolean, ReturnType<typeof this.search.value>>({
+    source: this.search.isLoading,
+    computation: (isLoading, last) => (this.search.hasValue() ? this.search.value() : isLoading ? last?.value : undefined),
+  });
+  protected readonly results = loadable({ value: this.hotels, isLoading: this.search.isLoading, reload: () => this.search.reload() });
 
   protected onSearch(text: string): void {
     void this.nav.navigateForward('/landing/results', { queryParams: { hotelName: text }, queryParamsHandling: 'merge', replaceUrl: true });

@@ -1,0 +1,40 @@
+import { Component, computed, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EmptyPagePlaceholderComponent } from '../empty-page-placeholder/empty-page-placeholder.component';
+import { SkeletonComponent } from '../skeleton/skeleton.component';
+import type { Loadable } from './loadable';
+
+/**
+ * Shows its content once a resource has a value, and else a skeleton, an empty text, or the failure with a retry button.
+ * A resource that ends without a value counts as failed. Guard the content with `@if (resource.hasValue())`: `value()` throws after an error.
+ *
+ * Slots: `loading` and `empty` replace the default views, `failed` adds to the retry button.
+ */
+@Component({
+  selector: 'app-load-state',
+  imports: [EmptyPagePlaceholderComponent, IonButton, SkeletonComponent, TranslatePipe],
+  templateUrl: './load-state.component.html',
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+})
+export class LoadStateComponent {
+  readonly resource = input.required<Loadable>();
+  /** Whether the value holds nothing to show; by default, whether it is an empty array. */
+  readonly empty = input<boolean>();
+  /** Translated texts in place of the default ones. */
+  readonly emptyText = input<string>();
+  readonly emptyHint = input<string>();
+  readonly failedText = input<string>();
+  readonly failedHint = input<string>();
+
+  protected readonly state = computed(() => {
+    const resource = this.resource();
+    if (!resource.hasValue()) return resource.isLoading() ? 'loading' : 'failed';
+    const value = resource.value();
+    return (this.empty() ?? (Array.isArray(value) && !value.length)) ? 'empty' : 'loaded';
+  });
+}

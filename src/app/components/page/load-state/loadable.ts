@@ -1,0 +1,13 @@
+/** What `<app-load-state>` needs of a resource. Every `rxResource` is one. */
+export interface Loadable {
+  value(): unknown;
+  hasValue(): boolean;
+  isLoading(): boolean;
+  reload(): unknown;
+}
+
+/** A `Loadable` for a value that is kept elsewhere, by a service, say. Null and undefined are no value. */
+export const loadable = (source: Omit<Loadable, 'hasValue'>): Loadable => ({
+  ...source,
+  hasValue: () => source.value() !== undefined && source.value() !== null,
+});

@@ -1,0 +1,141 @@
+import { inOrder, type PageTreeDocument, type PageTreeLink } from './page-tree';
+
+type Fields = Readonly<Record<string, unknown>>;
+type Reader = (value: unknown) => unknown;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && !!value && !Array.isArray(value);
+
+const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** A lone text is a list of one. */
+const texts = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null).map(text) : text(value) ? [text(value)] : [];
+
+/** The pictures of a list of links pair with them by position, so a null entry keeps its place. */
+const pictures = (value: unknown): string[] => (Array.isArray(value) ? value.map(text) : []);
+
+/** A reader of records: null members are dropped, the named ones are read by their own readers, and all others stay. */
+const record =
+  (readers: Readonly<Record<string, Reader>>) =>
+  (value: unknown): Fields => {
+    const fields = isRecord(value) ? value : {};
+    const named = Object.entries(readers).map(([name, read]) => [name, read(fields[name])] as const);
+    return Object.fromEntries([...Object.entries(fields).filter(([, member]) => member !== null), ...named]);
+  };
+
+const listOf =
+  (read: Reader) =>
+  (value: unknown): unknown[] =>
+    Array.isArray(value) ? value.filter(isRecord).map(read) : [];
+
+const places = listOf(
+  record({
+    title: text,
+    latitude: text,
+    longitude: text,
+    text: texts,
+    image: texts,
+    facilityTags: listOf(record({})),
+    facilityTimetable: listOf(record({})),
+  }),
+);
+
+const map = record({ title: text, categories: listOf(record({ Title: text, image: text, listImage: text, pois: places })) });
+const root = record({
+  image: pictures,
+  imagebg: texts,
+  homeFlowImages: pictures,
+  slideBtnsImages: pictures,
+  mainScrollImages: pictures,
+  slideBackgroundImage: texts,
+});
+const page = record({ Title: texts, Subtitle: text, titleHTML5: text, text: texts, images: texts });
+
+const NODES = new Map<unknown, (value: unknown) => Fields>([
+  ['Root', root],
+  ['ROOT', root],
+  [
+    'ScrollView',
+    record({
+      Title: text,
+      Subtitle: text,
+      imageHTML5: text,
+      // A text in place of the list marks a group that the home menu leaves empty.
+      image: (value) => (typeof value === 'string' ? value : pictures(value)),
+      poiLinks: places,
+    }),
+  ],
+  ['FinalView', page],
+  ['final-view', page],
+  ['Service', record({ title: text, titleHTML5: text, subtitle: text, imageHTML5: text })],
+  ['Advert', record({ Title: text, link: text })],
+  ['SuperMap', map],
+  ['ImgView', record({ Title: text, images: texts })],
+]);
+
+const globals = record({
+  hotelName: text,
+  lat: text,
+  lon: text,
+  iPhoneappId: text,
+  androidId: text,
+  booking: text,
+  bookingpropertycode: text,
+  Weather: text,
+  supermap: (value) => (isRecord(value) ? map(value) : ''),
+});
+
+/** A list of links, the list of their pictures, and whether these pair in the order of `rootOrdering`. */
+type Pairing = readonly [links: string, pictures: string, ordered?: boolean];
+
+const ROOT_LINKS: readonly Pairing[] = [
+  ['buttons', 'image'],
+  ['homeFlowButtons', 'homeFlowImages'],
+  ['mainBtns', 'slideBtnsImages', true],
+  ['slideBtns', 'mainScrollImages', true],
+];
+
+const LINKS = new Map<unknown, readonly Pairing[]>([
+  ['Root', ROOT_LINKS],
+  ['ROOT', ROOT_LINKS],
+  ['ScrollView', [['buttons', 'image']]],
+]);
+
+/** What a link lacks of its title and destination, its target supplies. */
+const readLink = (value: unknown, nodes: Fields): PageTreeLink => {
+  const link = record({ title: text })(value);
+  const id = text(link.id ?? link.title);
+  const target = record({})(nodes[id]);
+  const title = text(link.title) || (target.class === 'Service' && text(target.title)) || id;
+  return { ...link, title, destination: link.destination ?? target.class } as PageTreeLink;
+};
+
+/** A link that names no node would be a dead tile: it is dropped, and its picture with it. */
+const readLinks = (node: Fields, [linksName, picturesName, ordered]: Pairing, nodes: Fields): Fields => {
+  const [entries, files] = [node[linksName], node[picturesName]];
+  const links = Array.isArray(entries) ? entries.map((entry) => readLink(entry, nodes)) : [];
+  const paired = ordered ? inOrder(links) : links;
+  return {
+    [linksName]: links.filter(({ title }) => title),
+    [picturesName]: Array.isArray(files) ? files.filter((_, i) => paired[i]?.title !== '') : files,
+  };
+};
+
+const readNode = (value: Fields, nodes: Fields): Fields => {
+  const node = (NODES.get(value.class) ?? record({}))(value);
+  return (LINKS.get(value.class) ?? []).reduce((read, pairing) => ({ ...read, ...readLinks(read, pairing, nodes) }), node);
+};
+
+export const isPageTree = (value: unknown): value is PageTreeDocument =>
+  isRecord(value) && isRecord(value.globals) && !!value.globals.hotelId && !!value.screens_data;
+
+/**
+ * Makes a document from outside what its type promises: missing and null lists and texts become empty ones, so that no reader needs
+ * a guard. Returns undefined for what is no page tree at all.
+ */
+export const readPageTree = (value: unknown): PageTreeDocument | undefined => {
+  if (!isPageTree(value)) return undefined;
+  const nodes: Fields = value.screens_data;
+  const read = Object.entries(nodes).flatMap(([id, node]) => (isRecord(node) ? [[id, readNode(node, nodes)] as const] : []));
+  return { globals: globals(value.globals), screens_data: Object.fromEntries(read) } as unknown as PageTreeDocument;
+};

@@ -1,0 +1,36 @@
+import { inject, type Signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
+import { distinctUntilChanged, EMPTY, filter, map, Observable, startWith, switchMap } from 'rxjs';
+
+/** Identifies the page on top. Ionic keeps one page per path and matrix parameters, whatever the query string. */
+export const currentPage = ({ url }: Router): string => url.replace(/[?#].*/, '');
+
+const onTopChanges = (): Observable<boolean> => {
+  const router = inject(Router);
+  const segments = inject(ActivatedRoute).snapshot.pathFromRoot.flatMap(({ url }) => url.map(String));
+  const page = `/${segments.join('/')}`;
+  return router.events.pipe(
+    filter((event) => event instanceof NavigationEnd),
+    startWith(null),
+    map(() => currentPage(router) === page),
+    distinctUntilChanged(),
+  );
+};
+
+/**
+ * Whether the calling page is the one shown, as a signal. Call it in the injection context of a page or of a part of one.
+ * Ionic detaches a covered page from change detection, so its template and effects only run again once it is back on top:
+ * use `whileOnTop` for anything that must stop meanwhile.
+ */
+export const injectOnTop = (): Signal<boolean> => toSignal(onTopChanges(), { requireSync: true });
+
+/**
+ * Subscribes to `source` each time the calling page comes to the top, and unsubscribes when it is covered or destroyed:
+ * `whileOnTop(timer(0, 8000))` polls. Call it in an injection context, like `injectOnTop`.
+ */
+export const whileOnTop = <T>(source: Observable<T>): Observable<T> =>
+  onTopChanges().pipe(
+    switchMap((isOnTop) => (isOnTop ? source : EMPTY)),
+    takeUntilDestroyed(),
+  );
