@@ -46,7 +46,7 @@ export interface Guest {
 }
 
 /** In the middle of a stay; one who comes next month; one who has only just signed up. */
-const known = (): readonly Guest[] => [
+export const knownGuests = (): readonly Guest[] => [
   {
     customerId: '5014',
     customerType: 'Villa',
@@ -95,7 +95,7 @@ const known = (): readonly Guest[] => [
 ];
 
 /** Whom the back end knows in a browser's session; whoever signs up there joins them. */
-export const guestsOf = (session: Session): Guest[] => session.of('guests', () => [...known()]);
+export const guestsOf = (session: Session): Guest[] => session.of('guests', () => [...knownGuests()]);
 
 /** The guest who is logged in. */
 export const guestOf = (session: Session): Guest | undefined => {

@@ -3,8 +3,9 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { textsOf } from '../tools/merged-texts.ts';
 import { areas } from './areas/index.ts';
+import { guestsOf } from './guests.ts';
 import { picture } from './pictures/picture.ts';
-import { sessionOf, withSession, type Demo, type Otherwise } from './session.ts';
+import { type Demo, type Otherwise, sessionOf, withSession } from './session.ts';
 
 const { PORT = '4201', APP } = process.env;
 const server = new Hono<Demo>();
@@ -25,6 +26,13 @@ server.get('/bucket/:property/*', (c) => {
 server.get('/demo/:session/requests', (c) => c.json(sessionOf(c.req.param('session')).requests));
 server.post('/demo/:session/otherwise', async (c) => {
   sessionOf(c.req.param('session')).otherwise.unshift(await c.req.json<Otherwise>());
+  return c.body(null, 204);
+});
+
+// Stands for the link in the e-mail that confirms a guest's address.
+server.post('/demo/:session/confirm/:email', (c) => {
+  const guests = guestsOf(sessionOf(c.req.param('session')));
+  guests.forEach((guest, i) => (guests[i] = guest.email === c.req.param('email') ? { ...guest, verified: true } : guest));
   return c.body(null, 204);
 });
 
@@ -49,7 +57,7 @@ if (APP) {
 serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`)).on(
   'error',
   ({ message }: Error) => {
-    console.error(`${message}\nThe local back end needs this port. Does another npm start run?`);
+    console.error(`${message}\nThe local back end needs this port. Does another npm start run? PORT moves both servers.`);
     process.exit(1);
   },
 );

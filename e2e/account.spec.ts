@@ -58,10 +58,23 @@ test('a new guest makes an account with the keyboard alone, and corrects an addr
   const [, sent] = await backEnd.requests('autoregister');
   expect(JSON.parse(sent?.body ?? '')).toEqual({
     source: 'ionic',
-    ...{ firstname: 'Zoë', surname: 'O’Neil & Sons', email: 'zoe+1@oneil.example', language: 'el', gender: '2' },
-    ...{ mobile: '+447700900142', street: '5 Quay + 1%', postalcode: null, city: null, state: null, dob },
-    ...{ password: 'harbour1!', repeatPassword: 'harbour1!', acceptPrivacyPolicy: true },
-    ...{ allowMarketingEmail: null, allowPersonalDataProcessing: null, loyaltyrequest: '1' },
+    firstname: 'Zoë',
+    surname: 'O’Neil & Sons',
+    email: 'zoe+1@oneil.example',
+    language: 'el',
+    gender: '2',
+    mobile: '+447700900142',
+    street: '5 Quay + 1%',
+    postalcode: null,
+    city: null,
+    state: null,
+    dob,
+    password: 'harbour1!',
+    repeatPassword: 'harbour1!',
+    acceptPrivacyPolicy: true,
+    allowMarketingEmail: null,
+    allowPersonalDataProcessing: null,
+    loyaltyrequest: '1',
   });
 });
 

@@ -1,7 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { PropertyName } from '../src/app/configurations';
+import { randomUUID } from 'node:crypto';
+import { knownGuests, presentStay } from '../demo/guests.ts';
 import type { Otherwise, Recorded } from '../demo/session.ts';
+import type { PropertyName } from '../src/app/configurations';
+import type { LoginResult } from '../src/app/models/login.ts';
+import type { ResultOf } from '../src/app/models/result-envelope.ts';
+import type { Settings } from '../src/environments/settings.ts';
 
 /** The back end as a test sees it: what this browser asked for, and what to answer instead. */
 export class BackEnd {
@@ -21,16 +25,22 @@ export class BackEnd {
   async answer(otherwise: Otherwise): Promise<void> {
     await this.page.request.post(`/demo/${this.session}/otherwise`, { data: otherwise });
   }
+
+  async confirmEmail(email: string): Promise<void> {
+    await this.page.request.post(`/demo/${this.session}/confirm/${email}`);
+  }
 }
+
+type GuestName = 'Ada' | 'Theo' | 'Iris';
 
 interface Fixtures {
   backEnd: BackEnd;
   /** A test adds the console errors that it provokes; any other fails it. */
   expectedErrors: RegExp[];
-  /** Logs Ada Marlow in before the app starts: by her room, or with her own account. */
-  logIn: (by?: 'room' | 'user') => Promise<void>;
+  /** Logs a demo guest in before the app starts: by room, which takes a current stay, or with the guest's own account. */
+  logIn: (by?: 'room' | 'user', name?: GuestName) => Promise<void>;
   /** Starts the app of a property at an address. */
-  open: (address?: string, property?: PropertyName, settings?: object) => Promise<void>;
+  open: (address?: string, property?: PropertyName, settings?: Partial<Settings>) => Promise<void>;
 }
 
 /** What opens by itself over the home screen would stand in a test's way; the tests of it ask for it. */
@@ -46,24 +56,27 @@ export const test = base.extend<Fixtures>({
     await use(backEnd);
   },
   logIn: async ({ page, backEnd }, use) => {
-    void backEnd;
     const path = '/backend/any/mobile/';
-    await use(async (by = 'room') => {
+    await use(async (by = 'room', name = 'Ada') => {
+      const guest = knownGuests().find((known) => known.name === name)!;
+      if (!guest.verified) await backEnd.confirmEmail(guest.email);
       const token = await page.request.get(`${path}login_form`);
       const { result } = (await token.json()) as { result: { csrf: string } };
-      const known: Record<string, string> = by === 'room' ? { room: '214', surname: 'Marlow' } : { nickname: 'ada@marlow.example' };
+      const known: Record<string, string> =
+        by === 'room' ? { room: presentStay(guest)?.room ?? '', surname: guest.surname } : { nickname: guest.email };
       const form = { _csrf_token: result.csrf, hotelId: '1', ...known, loginType: by };
       const reply = await page.request.post(`${path}${by === 'room' ? 'login_room' : 'login_check'}`, {
-        form: by === 'room' ? form : { ...form, password: 'seabreeze' },
+        form: by === 'room' ? form : { ...form, password: guest.password },
       });
-      const guest = ((await reply.json()) as { result: object }).result;
+      const { result: login } = (await reply.json()) as ResultOf<LoginResult>;
+      expect(login.nor, `${name} can't log in by ${by}: ${login.msg}`).toBe('1');
       await page.addInitScript(
         (userInfo) => {
           // Once only, so that a log-out in the test lasts.
           if (!sessionStorage.getItem('logged-in')) localStorage.setItem('userInfo', userInfo);
           sessionStorage.setItem('logged-in', '1');
         },
-        JSON.stringify({ ...guest, ...form }),
+        JSON.stringify({ ...login, ...form }),
       );
     });
   },

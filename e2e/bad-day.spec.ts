@@ -86,3 +86,11 @@ test('the browser’s way back takes along the menu that lies over the page', as
   await page.goBack();
   await expect.poll(isOpen).toBe(false);
 });
+
+test('a URL without a route is logged, without its parameters', async ({ open, page, expectedErrors }) => {
+  expectedErrors.push(/NG04002/);
+  const logged = page.waitForEvent('console', (message) => message.text().includes('No route'));
+  await open('/nowhere?code=secret');
+  expect((await logged).text()).toBe('NG04002: No route for /nowhere');
+  await expect(page).toHaveURL('/tabs/home');
+});

@@ -24,3 +24,14 @@ test('the tip of the day comes once, and the back end hears what the guest did w
   await expect(page.getByRole('button', { name: /^Spa/ })).toBeVisible();
   expect(await backEnd.requests('tipperday/')).toHaveLength(1);
 });
+
+test('a dialog closes itself, not the one that has opened on top of it', async ({ open, page, backEnd }) => {
+  const item = (title: string) => ({ result: { id: 7, path: '/bucket/calverinresort/gallery/bay.jpg', showTitle: true, title } });
+  await backEnd.answer({ path: 'tipperday/', body: item('The tip') });
+  await backEnd.answer({ path: 'offerperday/', body: item('The offer'), delay: 1000 });
+  await open('/tabs/home');
+  await expect(page.getByText('The offer')).toBeVisible();
+  await page.locator('app-tip-of-the-day .close').dispatchEvent('click');
+  await expect(page.getByText('The tip')).toBeHidden();
+  await expect(page.getByText('The offer')).toBeVisible();
+});

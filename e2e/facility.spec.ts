@@ -12,7 +12,10 @@ const go = (page: Page, address: string) =>
 
 test('a restaurant shows what it is and what a guest can do there', async ({ open, page, backEnd }) => {
   const restaurant = {
-    ...{ id: 101, name: 'Thalassa', isClickToCall: true, phone: '+302841000110' },
+    id: 101,
+    name: 'Thalassa',
+    isClickToCall: true,
+    phone: '+302841000110',
     entityTags: ['Seafood', 'Greek'].map((name) => ({ name, categoryName: 'Cuisine Type', imagePath: null, showImage: false })),
     buttonlinks: [{ name: 'Wine list', link: 'https://www.example.com/wine-list', nameOfClass: 'info' }],
     bookinglinks: [{ name: 'Ask the restaurant', link_type: 9, nameOfClass: 'infoleft' }],
@@ -110,4 +113,13 @@ test('a facility with a cruise behind it can be booked in two ways over its own 
   await open(`${HOLDER};viewType=final-view-facility;id=401`, 'Pemmory');
   await expect(page.getByRole('heading', { name: 'Island by boat' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Book now' })).toHaveCount(2);
+});
+
+test('a price has its currency without a visit to home, and keeps it over a reload', async ({ open, page, backEnd, expectedErrors }) => {
+  await open(`${FACILITY}?id=201&linkNode=20`);
+  await expect(page.getByText('95.00 €')).toBeVisible();
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'hotelsettings', status: 500 });
+  await page.reload();
+  await expect(page.getByText('95.00 €')).toBeVisible();
 });

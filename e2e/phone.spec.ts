@@ -1,7 +1,14 @@
 import { expect, test } from './app.ts';
 import { onPhone } from './phone.ts';
 
-test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
+test('a link for another property starts the app anew for it, and the guest is gone', async ({
+  open,
+  page,
+  logIn,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/No route for \/sclak-keys/);
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
@@ -46,4 +53,21 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
   await expect(row).toHaveCSS('font-weight', '400');
   await page.locator('app-notifications').getByText('Remove').dispatchEvent('click');
   await expect(page.getByText('No messages yet')).toBeVisible();
+});
+
+test('the phone’s back button is locked only while home is on top', async ({ open, page }) => {
+  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await onPhone(page);
+  await open('/tabs/home');
+  await page.getByRole('button', { name: /^Eat & drink/ }).click();
+  await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
+  await expect(page.locator('app-home')).toBeHidden();
+  await pressBack();
+  await expect(page).toHaveURL('/tabs/home');
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const isOpen = () => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
+  await expect.poll(isOpen).toBe(true);
+  await pressBack();
+  expect(await isOpen()).toBe(true);
 });

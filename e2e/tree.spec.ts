@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { readFileSync } from 'node:fs';
 import type { NodeLink } from '../src/app/models/node-link';
 import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/models/page-tree';
 import { rootOf } from '../src/app/models/page-tree.ts';
@@ -7,7 +6,6 @@ import { servicesMap } from '../src/app/services/utils/navigation/services-map.t
 import { expect, test } from './app.ts';
 
 const API = '/backend/calverinresort/mobile';
-const routes = readFileSync('src/app/pages/home/home.routes.ts', 'utf8');
 
 const get = async <T>(page: Page, path: string): Promise<T> => (await (await page.request.get(`${API}/${path}`)).json()) as T;
 const treeOf = (page: Page) => get<PageTreeDocument>(page, 'public/pagetree/extract/1/iphone/en_us');
@@ -31,12 +29,17 @@ const productName = async (page: Page, { productType, product, group }: NodeLink
 
 /** Where a node leads that is neither a list nor a page of content, if it is a screen below the start. */
 const addressOf = (node: PageTreeNode): string | undefined => {
-  if (node.class === 'Service') return servicesMap[node.title];
+  if (node.class === 'Service') return servicesMap[node.title.toLowerCase()];
   if (node.class === 'SuperMap') return `/tabs/home/${node.ResortMap ? 'map' : 'supermap'}`;
   return node.class === 'ImgView' ? '/tabs/home/photo-library' : undefined;
 };
 
-test('every list and every page of content opens from the start, and the way back leads there', async ({ open, page, context }) => {
+test('every node that a tile or a list links to opens from the start, and the way back leads there', async ({
+  open,
+  page,
+  context,
+  logIn,
+}) => {
   test.slow();
   await context.route('https://www.example.com/**', (route) => route.fulfill({ body: '' }));
   const tree = await treeOf(page);
@@ -47,15 +50,25 @@ test('every list and every page of content opens from the start, and the way bac
     for (const { title, id = Number(title), titleHTML5: caption } of entries) {
       const node = nodes[id]!;
       const address = addressOf(node);
-      const isKnown = address
-        ? routes.includes(`path: '${address.split('/').pop()}'`)
-        : node.class === 'ScrollView' || node.class === 'FinalView';
-      if (!isKnown) continue;
+
       const from = page.url();
+      const popup = node.class === 'Advert' ? context.waitForEvent('page') : undefined;
       await page
         .getByRole('button', { name: begins(caption) })
         .last()
         .click();
+
+      if (node.class === 'Advert') {
+        const outside = await popup!;
+        await expect(outside).toHaveURL(node.link);
+        await outside.close();
+        continue;
+      }
+      if (node.class === 'Service' && node.title === 'contactus') {
+        await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+        await expect(page.getByRole('alertdialog')).toBeHidden();
+        continue;
+      }
 
       if (address) await expect(page).toHaveURL((url) => url.pathname.startsWith(address));
       else if (node.class === 'ScrollView' || node.class === 'FinalView') {
@@ -66,12 +79,13 @@ test('every list and every page of content opens from the start, and the way bac
         await expect(screen).toBeVisible();
         if (link?.productType !== 'facility') await expect(screen.getByText(begins(caption)).first()).toBeVisible();
         if (node.class === 'ScrollView') await visit(node.buttons);
-      }
+      } else throw new Error(`Nothing opens node ${id}, "${caption}".`);
       await page.goBack();
       await expect(page).toHaveURL(from);
     }
   };
 
+  await logIn();
   await open('/tabs/home');
   await visit(rootOf(tree)!.buttons);
   await expect(page).toHaveURL('/tabs/home');
@@ -110,4 +124,16 @@ test('markup in the texts of the page tree runs nowhere', async ({ open, page, b
   }
   for (const link of await page.locator('app-rich-text a').all()) await link.dispatchEvent('click');
   expect(await page.evaluate(() => 'ran' in globalThis)).toBe(false);
+});
+
+test('a page tree with null in place of its lists still shows what it has', async ({ open, page, backEnd }) => {
+  const lists = ['image', 'images', 'imagebg', 'slideBtns', 'homeFlowButtons', 'categories', 'poiLinks'];
+  const body: unknown = JSON.parse(JSON.stringify(await treeOf(page)), (key, value: unknown) => (lists.includes(key) ? null : value));
+  await backEnd.answer({ path: '/pagetree/extract/', body });
+  await open('/tabs/home');
+  await page.getByRole('button', { name: begins('Beach & pools') }).click();
+  await expect(page.getByRole('button', { name: begins('Long pool') })).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: begins('Long pool') }).click();
+  await expect(page.getByText('Thirty metres')).toBeVisible();
 });

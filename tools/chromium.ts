@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { fail } from './run.ts';
 
 // The shell has no windows of its own and needs a third of the time.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
@@ -14,8 +15,5 @@ export const needChromium = (): string => {
     const install = (name: string) => spawnSync('apt-get', ['install', '-y', name]).status === 0;
     if (!install('chromium-headless-shell')) install('chromium');
   }
-  const found = findChromium();
-  if (found) return found;
-  console.error('The browser tests need Chromium: install it, or name its path in CHROMIUM.');
-  process.exit(1);
+  return findChromium() ?? fail('The browser tests need Chromium: install it, or name its path in CHROMIUM.');
 };

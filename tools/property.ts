@@ -1,14 +1,14 @@
 import * as properties from '../src/app/configurations/environments';
+import { fail } from './run.ts';
 
 export type Property = keyof typeof properties;
 
 const isProperty = (name: string): name is Property => name in properties;
 
-/** The property that a command names first, as in `npm start -- Nurbain --port 4300`, and what else it says. */
+/** The property that a command names first, as in `npm start -- Nurbain --open`, and what else it says. */
 export const chosenProperty = (args: readonly string[]): [Property, string[]] => {
   const [name = '', ...rest] = args;
   if (!name || name.startsWith('-')) return ['CalverinResort', [...args]];
   if (isProperty(name)) return [name, rest];
-  console.error(`There is no property "${name}". Choose one of ${Object.keys(properties).join(', ')}.`);
-  process.exit(1);
+  return fail(`There is no property "${name}". Choose one of ${Object.keys(properties).join(', ')}.`);
 };

@@ -4,6 +4,12 @@ import { existsSync, readFileSync } from 'node:fs';
 /** How Node.js starts a file that imports the app's own modules. */
 export const NODE = ['--disable-warning=ExperimentalWarning', '--import', './tools/source-imports.ts'];
 
+/** Ends the run with a message. */
+export const fail = (message: string): never => {
+  console.error(message);
+  process.exit(1);
+};
+
 /** Runs a program in this terminal; a failure ends the run with its code, and whatever else still runs with it. */
 export const run = (program: string, args: string[], env: Record<string, string> = {}): Promise<void> =>
   new Promise((resolve) => {

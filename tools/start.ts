@@ -1,7 +1,9 @@
 import { chosenProperty } from './property.ts';
 import { defines, NODE, run } from './run.ts';
 
-// npm start -- Nurbain
+// npm start -- Nurbain, or on other ports: PORT=4300 npm start
 const [property, rest] = chosenProperty(process.argv.slice(2));
-void run('node', [...NODE, 'demo/server.ts'], { PORT: '4201' });
-void run('ng', ['serve', ...defines(property), ...rest]);
+const { PORT = '4200', BACKEND_PORT = String(Number(PORT) + 1) } = process.env;
+
+void run('node', [...NODE, 'demo/server.ts'], { PORT: BACKEND_PORT });
+void run('ng', ['serve', '--port', PORT, ...defines(property), ...rest], { BACKEND_PORT });

@@ -1,25 +1,70 @@
+import { globSync } from 'node:fs';
 import { needChromium } from './chromium.ts';
-import { run } from './run.ts';
+import { heaviestProperty } from './configuration-bundle.ts';
+import { defines, fail, run } from './run.ts';
+import { unsortedTexts } from './sorted-texts.ts';
 import { writeTexts } from './texts.ts';
 
-const steps: Record<string, () => Promise<void>> = {
-  lint: async () => {
-    await run('eslint', ['.', '--max-warnings', '0']);
-    await run('prettier', ['--check', '--log-level', 'warn', '.']);
+interface Step {
+  /** The test files from which names on the command line choose. */
+  readonly files?: string;
+  readonly run: (chosenFiles: string[]) => Promise<void>;
+}
+
+const STEPS: Readonly<Record<string, Step>> = {
+  lint: {
+    run: async () => {
+      const unsorted = unsortedTexts();
+      if (unsorted.length) fail(`Keys are out of order or doubled in ${unsorted.join(', ')}: run npm run format.`);
+      await run('eslint', ['.', '--max-warnings', '0']);
+      await run('prettier', ['--check', '--log-level', 'warn', '.']);
+    },
   },
-  types: () => run('tsc', ['-p', 'tsconfig.node.json']),
-  unit: () => run('ng', ['test']),
-  browser: async () => {
-    const chromium = needChromium();
-    writeTexts();
-    await run('ng', ['build', '--configuration', 'test']);
-    await run('playwright', ['test'], { CHROMIUM: chromium });
+  types: { run: () => run('tsc', ['-p', 'tsconfig.node.json']) },
+  unit: {
+    files: 'src/**/*.spec.ts',
+    run: (files) => run('ng', ['test', ...files.flatMap((file) => ['--include', file])]),
+  },
+  // Only a production build checks the size budget in angular.json.
+  build: {
+    run: async () => {
+      const property = await heaviestProperty();
+      console.log(`The heaviest set is ${property}.`);
+      writeTexts([property]);
+      await run('ng', ['build', ...defines(property), '--output-path', 'dist/budget']);
+    },
+  },
+  browser: {
+    files: 'e2e/**/*.spec.ts',
+    run: async (files) => {
+      const chromium = needChromium();
+      writeTexts();
+      await run('ng', ['build', '--configuration', 'test']);
+      await run('playwright', ['test', ...files], { CHROMIUM: chromium });
+    },
   },
 };
 
-// npm test runs all steps; npm test -- lint unit runs these two.
-const chosen = process.argv.slice(2);
-for (const name of chosen.length ? chosen : Object.keys(steps)) {
+/** The file called NAME.spec.ts, or failing that every file with NAME in its path. */
+const filesNamed = (name: string, pattern: string): string[] => {
+  const files = globSync(pattern);
+  const exact = files.filter((file) => file.endsWith(`/${name}.spec.ts`));
+  const found = exact.length ? exact : files.filter((file) => file.includes(name));
+  return found.length ? found : fail(`"${name}" is neither a step nor part of the path of a file in ${pattern}.`);
+};
+
+// npm test runs every step, npm test -- lint unit these two, and npm test -- browser login one file of a step.
+const args = process.argv.slice(2);
+const chosen: { readonly name: string; readonly step: Step; readonly files: string[] }[] = [];
+for (const name of args.length ? args : Object.keys(STEPS)) {
+  const last = chosen.at(-1);
+  const step = Object.hasOwn(STEPS, name) ? STEPS[name] : undefined;
+  if (step) chosen.push({ name, step, files: [] });
+  else if (last?.step.files) last.files.push(...filesNamed(name, last.step.files));
+  else fail(`There is no step "${name}". Choose from ${Object.keys(STEPS).join(', ')}.`);
+}
+
+for (const { name, step, files } of chosen) {
   console.log(`\n— ${name}`);
-  await steps[name]?.();
+  await step.run(files);
 }

@@ -1,5 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { Preferences } from '../../src/app/models/preferences.ts';
+import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
+import type { GdprService } from '../../src/app/services/api/gdpr.service.ts';
+import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import { type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
+import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, textPage } from './area.ts';
 
 interface NewGuest {
@@ -10,8 +15,6 @@ interface NewGuest {
   readonly mobile?: string;
   readonly gender?: string;
 }
-
-type Preferences = Readonly<Record<string, number | boolean | string | null>>;
 
 /** What Ada Marlow has told the resort before. */
 const KNOWN: Preferences = {
@@ -32,17 +35,19 @@ const CONSENTS = 'customer/consents';
 
 /** Stands for the guest who has also opened the link in the e-mail. */
 const guestFrom = ({ firstname, surname, email, password, mobile = '', gender = '' }: NewGuest): Guest => ({
-  ...{
-    customerId: randomUUID(),
-    customerType: 'Hotel',
-    name: firstname,
-    surname,
-    email,
-    password,
-    mobile,
-    gender: GENDERS[gender] ?? 'Other',
-  },
-  ...{ nationality: '', country: '', hasConsent: false, verified: true, reservations: [] },
+  customerId: randomUUID(),
+  customerType: 'Hotel',
+  name: firstname,
+  surname,
+  email,
+  password,
+  mobile,
+  gender: GENDERS[gender] ?? 'Other',
+  nationality: '',
+  country: '',
+  hasConsent: false,
+  verified: true,
+  reservations: [],
 });
 
 /** New accounts, lost passwords, and what a guest settles in an account. */
@@ -50,9 +55,10 @@ export const account: Area = (server) => {
   server.post(`${GUEST}/customer/autoregister/v5`, async (c) => {
     const guests = guestsOf(c.get('session'));
     const user = await c.req.json<NewGuest>();
-    if (guests.some(({ email }) => email === user.email)) return c.json({ result: { nor: '2', msg: 'This address has an account.' } });
+    if (guests.some(({ email }) => email === user.email))
+      return c.json({ result: { nor: '2', msg: 'This address has an account.' } } satisfies ResultEnvelope);
     guests.push(guestFrom(user));
-    return c.json({ result: { nor: '1', msg: `Welcome, ${user.firstname}. You can log in now.` } });
+    return c.json({ result: { nor: '1', msg: `Welcome, ${user.firstname}. You can log in now.` } } satisfies ResultEnvelope);
   });
 
   server.post(`${GUEST}/forgotpass`, async (c) => {
@@ -62,7 +68,7 @@ export const account: Area = (server) => {
       result: isKnown
         ? { nor: '1', msg: 'We have sent you an e-mail with a link to choose a new password.' }
         : { nor: '0', msg: 'We know no account with this e-mail address.' },
-    });
+    } satisfies ResultEnvelope);
   });
 
   server.post(`${GUEST}/customer/delete`, (c) => {
@@ -70,7 +76,7 @@ export const account: Area = (server) => {
     const guests = guestsOf(session);
     const guest = guestOf(session);
     if (guest) guests.splice(guests.indexOf(guest), 1);
-    return c.json([{ success: !!guest }]);
+    return c.json([{ success: !!guest }] satisfies ReplyOf<GuestRecords['deleteAccount']>);
   });
 
   server.post(`${GUEST}/customer/unlinkbooking`, (c) => {
@@ -84,7 +90,7 @@ export const account: Area = (server) => {
 
   server.get(`${GUEST}/customer/encrypt/:id`, (c) => {
     const page = `/backend/${c.req.param('property')}/mobile/${CONSENTS}`;
-    return c.json({ link: new URL(page, c.req.header('referer') ?? c.req.url).href });
+    return c.json({ link: new URL(page, c.req.header('referer') ?? c.req.url).href } satisfies ReplyOf<GdprService['get']>);
   });
   server.get(`${GUEST}/${CONSENTS}/:language?`, (c) =>
     c.html(textPage('Your data', '<h1>Your data</h1><p>We use your details for your stay and for nothing else.</p>')),
@@ -93,12 +99,14 @@ export const account: Area = (server) => {
   server.get(`${GUEST}/customerPreferences/list.json`, (c) => {
     const session = c.get('session');
     const { customerId } = guestOf(session) ?? {};
-    return c.json({ result: session.of<Preferences>(`preferences ${customerId}`, () => (customerId === '5014' ? KNOWN : {})) });
+    return c.json({
+      result: session.of<Preferences>(`preferences ${customerId}`, () => (customerId === '5014' ? KNOWN : {})),
+    } satisfies ResultOf<Preferences>);
   });
   server.post(`${GUEST}/customerPreferences/set.json`, async (c) => {
     const session = c.get('session');
     const { customerId } = guestOf(session) ?? {};
     session.set(`preferences ${customerId}`, await c.req.json<Preferences>());
-    return c.json({ result: { nor: '1', msg: 'Thank you. We will keep your wishes in mind.' } });
+    return c.json({ result: { nor: '1', msg: 'Thank you. We will keep your wishes in mind.' } } satisfies ResultEnvelope);
   });
 };

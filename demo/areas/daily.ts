@@ -1,3 +1,7 @@
+import type { TipOfferItem } from '../../src/app/models/offer.ts';
+import type { ResultEnvelope } from '../../src/app/models/result-envelope.ts';
+import type { OffersService } from '../../src/app/services/api/offers.service.ts';
+import type { ReplyOf } from './area.ts';
 import { type Area, GUEST } from './area.ts';
 
 const CARD = { showTitle: true, showBody: true, showButton: false, bookinglinks: [], showOnOpenApp: 0 };
@@ -5,11 +9,13 @@ const CARD = { showTitle: true, showBody: true, showButton: false, bookinglinks:
 /** The tip and the offer of the day, and the banners of the home screen. */
 export const daily: Area = (server) => {
   /** The first screen stays free: what is asked for at the first start comes out a little later. */
-  const later = (kind: 'tip' | 'offer', picture: string, item: object) =>
+  const later = (kind: 'tip' | 'offer', picture: string, item: Omit<TipOfferItem, 'path'>) =>
     server.get(`${GUEST}/${kind}perday/v3/:id/list.json/:device/:language`, (c) => {
       const asked = c.get('session').of(`${kind} of the day`, () => ({ times: 0 }));
       const isFirst = !asked.times++;
-      return c.json({ result: isFirst ? [] : { ...item, path: `/bucket/${c.req.param('property')}/gallery/${picture}` } });
+      return c.json({ result: isFirst ? [] : { ...item, path: `/bucket/${c.req.param('property')}/gallery/${picture}` } } satisfies ReplyOf<
+        OffersService['tipOfTheDay']
+      >);
     });
 
   later('tip', 'bay-morning.jpg', {
@@ -26,6 +32,6 @@ export const daily: Area = (server) => {
     bookinglinks: [{ name: 'See excursions', link_type: 1, link: 42 }],
   });
 
-  server.get(`${GUEST}/offerperday/v3/:id/:item/response.json/:response`, (c) => c.json({ result: { nor: '1' } }));
+  server.get(`${GUEST}/offerperday/v3/:id/:item/response.json/:response`, (c) => c.json({ result: { nor: '1' } } satisfies ResultEnvelope));
   server.get(`${GUEST}/public/inappbanner/:id/:language`, (c) => c.json([]));
 };

@@ -1,4 +1,7 @@
 import { choosers } from '../../src/app/pages/entry/landing/choosers.ts';
+import type { HotelGroupService } from '../../src/app/services/api/hotel-group.service.ts';
+import type { WebAppLink, WebLinksService } from '../../src/app/services/api/web-links.service.ts';
+import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, SECOND } from './area.ts';
 
 const REGIONS = [
@@ -32,7 +35,7 @@ export const groupPropertyName = (property: string, id: number): string | undefi
     .find((hotel) => hotel.id === id)?.name;
 
 /** Links from web pages into the app, by their number. */
-const LINKS: Record<string, object> = {
+const LINKS: Record<string, WebAppLink> = {
   1: { h: 1, b: 10, id: 31 },
   2: { h: 2, b: '10', id: 31 },
   3: { h: 1, b: 22, type: 1, id: 1 },
@@ -49,11 +52,11 @@ export const group: Area = (server) => {
         groupData: region.groupData.filter(({ name, place }) => `${name} ${place}`.toLowerCase().includes(text)),
       }))
       .filter(({ groupData }) => groupData.length);
-    return c.json({ hotels });
+    return c.json({ hotels } satisfies ReplyOf<HotelGroupService['fetchFilteredHotels']>);
   });
 
   server.get(`${SECOND}/messenger/getwebapplink/:id`, (c) => {
     const data = LINKS[c.req.param('id')];
-    return c.json({ status: { code: data ? 0 : 1 }, data });
+    return c.json({ status: { code: data ? 0 : 1 }, data } satisfies ReplyOf<WebLinksService['getWebLink']>);
   });
 };

@@ -1,5 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import type { CurrentGuestInfo, LoginResult, LoginToken, ProfileInfo } from '../../src/app/models/login.ts';
+import type { ReservationSegment, RoomReservations } from '../../src/app/models/my-bookings/room-reservation.ts';
+import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
+import type { ConnectBookingService } from '../../src/app/services/api/connect-booking.service.ts';
+import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
+import type { SignInService } from '../../src/app/services/api/sign-in.service.ts';
 import { type Guest, guestOf, guestsOf, presentStay, type Reservation } from '../guests.ts';
+import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, SECOND, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
@@ -25,7 +32,7 @@ const LOGINS: Readonly<Record<string, (guest: Guest, fields: Fields) => boolean>
 };
 
 const refusal = { nor: '0', msg: 'We could not find you with these details. Please check them, or ask reception.' };
-const nobody = { result: { nor: '0', isLoggedIn: '0' } };
+const nobody: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
 
 const identityOf = (guest: Guest, hotelId: number) => {
   const stay = presentStay(guest);
@@ -79,7 +86,7 @@ export const login: Area = (server) => {
             session.of('hotelId', () => 1),
           )),
       },
-    });
+    } satisfies ResultOf<LoginToken>);
   });
 
   for (const [path, isRight] of Object.entries(LOGINS)) {
@@ -87,39 +94,49 @@ export const login: Area = (server) => {
       const session = c.get('session');
       const fields = Object.fromEntries(new URLSearchParams(await c.req.text()));
       const guest = guestsOf(session).find((candidate) => isRight(candidate, fields));
-      if (!guest || fields._csrf_token !== session.of('csrf', () => '')) return c.json({ result: refusal });
+      if (!guest || fields._csrf_token !== session.of('csrf', () => '')) return c.json({ result: refusal } satisfies ResultOf<LoginResult>);
       if (!guest.verified) {
-        return c.json({ result: { nor: '3', msg: 'Please confirm your e-mail address first.', customerEmail: btoa(guest.email) } });
+        return c.json({
+          result: { nor: '3', msg: 'Please confirm your e-mail address first.', customerEmail: btoa(guest.email) },
+        } satisfies ResultOf<LoginResult>);
       }
       session.set('login', guest.customerId);
       session.set('hotelId', Number(fields.hotelId));
       return c.json({
         result: { nor: '1', isLoggedIn: '1', ...identityOf(guest, Number(fields.hotelId)), hasConsent: guest.hasConsent },
-      });
+      } satisfies ResultOf<LoginResult>);
     });
   }
 
   server.get(`${GUEST}/logout`, (c) => {
     c.get('session').set('login', null);
-    return c.json({ result: { nor: '1' } });
+    return c.json({ result: { nor: '1' } } satisfies ResultEnvelope);
   });
-  server.get(`${GUEST}/public/healthcheck`, (c) => c.json({ result: { nor: '1', isLoggedIn: guestOf(c.get('session')) ? '1' : '0' } }));
+  server.get(`${GUEST}/public/healthcheck`, (c) =>
+    c.json({ result: { nor: '1', isLoggedIn: guestOf(c.get('session')) ? '1' : '0' } } satisfies ResultEnvelope),
+  );
   server.post(`${GUEST}/login_consent`, (c) => {
     const session = c.get('session');
     const guests = guestsOf(session);
     const guest = guestOf(session);
     if (guest) guests[guests.indexOf(guest)] = { ...guest, hasConsent: true };
-    return c.json({ result: { nor: guest ? '1' : '0' } });
+    return c.json({ result: { nor: guest ? '1' : '0' } } satisfies ResultEnvelope);
   });
-  server.post(`${GUEST}/public/resendvalidation`, (c) => c.json({ message: 'We have sent you the e-mail again.' }));
-  server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: 'local-loyalty-token' } }));
+  server.post(`${GUEST}/public/resendvalidation`, (c) =>
+    c.json({ message: 'We have sent you the e-mail again.' } satisfies ReplyOf<SignInService['resendValidation']>),
+  );
+  server.post(`${SECOND}/api/login`, (c) =>
+    c.json({ data: { token: 'local-loyalty-token' } } satisfies ReplyOf<GuestRecords['loyaltyLogin']>),
+  );
 
   server.get(`${GUEST}/customer/show.json`, (c) => {
     const guest = guestOf(c.get('session'));
     if (!guest) return c.json(nobody);
     const { name, surname, email, mobile, gender, nationality, country } = guest;
     const roomNumber = presentStay(guest)?.room;
-    return c.json({ result: { nor: '1', isLoggedIn: '1', name, surname, email, mobile, gender, nationality, country, roomNumber } });
+    return c.json({
+      result: { nor: '1', isLoggedIn: '1', name, surname, email, mobile, gender, nationality, country, roomNumber },
+    } satisfies ResultEnvelope<ProfileInfo>);
   });
   server.get(`${GUEST}/customer/currentguest.json`, (c) => {
     const guest = guestOf(c.get('session'));
@@ -127,7 +144,9 @@ export const login: Area = (server) => {
     const stay = presentStay(guest);
     return c.json({
       result: {
-        ...{ nor: '1', isLoggedIn: '1', roomNumber: stay?.room ?? 'NO' },
+        nor: '1',
+        isLoggedIn: '1',
+        roomNumber: stay?.room ?? 'NO',
         ...(stay && { roomType: 'Sea-view room', ratePlanName: 'Half board', pmsReservationId: `PMS${stay.reservationId}` }),
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
         // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
@@ -135,19 +154,21 @@ export const login: Area = (server) => {
           externalLoyalty: { level: 'Gold', welcomePopUp: c.get('session').of(GREETED, () => 0), upgradePopUp: 1 },
         }),
       },
-    });
+    } satisfies ResultEnvelope<CurrentGuestInfo>);
   });
   server.get(`${GUEST}/customer/loyalty/popup/deactivate`, (c) => {
     c.get('session').set(GREETED, 1);
-    return c.json({ result: { nor: '1' } });
+    return c.json({ result: { nor: '1' } } satisfies ResultEnvelope);
   });
   server.get(`${GUEST}/customer/info/guest`, (c) => {
     const guest = guestOf(c.get('session'));
-    return c.json({ result: { roomNumber: guest && presentStay(guest)?.room } });
+    return c.json({ result: { roomNumber: guest && presentStay(guest)?.room } } satisfies ReplyOf<GuestRecords['getAdditionalInfo']>);
   });
   server.get(`${GUEST}/customer/activereservations/:segment`, (c) => {
     const { segment } = c.req.param();
-    return c.json({ [segment]: guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [] });
+    return c.json({
+      [segment]: guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [],
+    } satisfies RoomReservations<ReservationSegment>);
   });
   server.post(`${GUEST}/public/customer/allreservations`, async (c) => {
     const { ignorePast } = JSON.parse(await c.req.text()) as { ignorePast?: boolean };
@@ -160,10 +181,10 @@ export const login: Area = (server) => {
         hotelName: HOTELS[c.req.param('property')] ?? reservation.hotelName,
         activeBooking: reservation === presentStay(guest),
       }));
-    return c.json({ data: data ?? [] });
+    return c.json({ data: data ?? [] } satisfies ReplyOf<ConnectBookingService['getAllReservations']>);
   });
   server.get(`${GUEST}/customer/getbookinginfo/:id`, (c) => {
     const guest = guestOf(c.get('session'));
-    return c.json({ data: { reservationSurname: guest?.surname } });
+    return c.json({ data: { reservationSurname: guest?.surname } } satisfies ReplyOf<GuestRecords['getBookingInfo']>);
   });
 };

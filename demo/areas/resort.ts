@@ -1,16 +1,28 @@
 import * as properties from '../../src/app/configurations/environments.ts';
 import * as sets from '../../src/app/configurations/index.ts';
+import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
+import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../src/app/models/node-link.ts';
+import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { brand } from '../pictures/brand.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
-import { groupPropertyName } from './group.ts';
 import { type Area, GUEST } from './area.ts';
+import { groupPropertyName } from './group.ts';
 
 /** Properties with photos behind the logo of their home screen; the others name a picture of their own. */
 const SLIDERS = [
-  ...['brannock', 'derwyn', 'dessarine', 'halvesk', 'pirrel', 'quellis'],
-  ...['selvarin', 'silvanu', 'stayvane-demo', 'wendrel', 'wystra'],
+  'brannock',
+  'derwyn',
+  'dessarine',
+  'halvesk',
+  'pirrel',
+  'quellis',
+  'selvarin',
+  'silvanu',
+  'stayvane-demo',
+  'wendrel',
+  'wystra',
 ];
 
 /** Sets that know the pictures of one property only, whatever number is asked for. */
@@ -43,25 +55,25 @@ export const resort: Area = (server) => {
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 
-  server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks }));
+  server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks } satisfies NodeLinkResult));
 
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
     const facility = categories.flatMap((category) => category.facilities).find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: facility && withPictures(c.req.param('property'), facility) });
+    return c.json({ result: facility && withPictures(c.req.param('property'), facility) } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
   server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && pictured(c.req.param('property'), category) });
+    return c.json({ result: category && pictured(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
   });
 
   server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {
     const group = categories.filter((category) => category.group === c.req.param('group'));
-    return c.json({ result: group.map((category) => pictured(c.req.param('property'), category)) });
+    return c.json({ result: group.map((category) => pictured(c.req.param('property'), category)) } satisfies ResultOf<FacilityGroup[]>);
   });
 
   server.post(`${GUEST}/public/facilityinfo/filtered/facilitycategory/:id/show.json`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && pictured(c.req.param('property'), category) });
+    return c.json({ result: category && pictured(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
   });
 };

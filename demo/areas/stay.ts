@@ -1,3 +1,8 @@
+import type { ShortFeedback } from '../../src/app/models/feedback.ts';
+import type { HotelSettings } from '../../src/app/models/hotel-settings.ts';
+import type { ResultOf } from '../../src/app/models/result-envelope.ts';
+import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
+import type { ReplyOf } from './area.ts';
 import { type Area, GUEST } from './area.ts';
 
 const ANSWERED = 'short feedback';
@@ -5,7 +10,9 @@ const ANSWERED = 'short feedback';
 /** What the property charges and how it greets, and the questions to its guests. */
 export const stay: Area = (server) => {
   server.get(`${GUEST}/hotelsettings/:id/list.json`, (c) =>
-    c.json({ result: { currency: '€', roomServiceChargePrice: '3', roomserviceTimeAhead: '45', welcomeMessage: 'welcome to our Hotel' } }),
+    c.json({
+      result: { currency: '€', roomServiceChargePrice: '3', roomserviceTimeAhead: '45', welcomeMessage: 'welcome to our Hotel' },
+    } satisfies ResultOf<HotelSettings>),
   );
   server.get(`${GUEST}/public/shortfeedback/:reservation`, (c) =>
     c.json({
@@ -16,10 +23,10 @@ export const stay: Area = (server) => {
         questionDescription: 'What would make tomorrow better?',
         submitBtn: 'Send',
       },
-    }),
+    } satisfies ShortFeedback),
   );
   server.post(`${GUEST}/shortfeedback`, (c) => {
     c.get('session').set(ANSWERED, true);
-    return c.json({ success: true });
+    return c.json({ success: true } satisfies ReplyOf<GuestRecords['submitShortFeedback']>);
   });
 };

@@ -6,12 +6,13 @@ import {
   list,
   map,
   pageTree,
+  type Point,
   service,
   to,
-  type Point,
 } from '../../src/app/configurations/shared/page-tree.ts';
 import type { NodeLink } from '../../src/app/models/node-link.ts';
 import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
+import { TO_COME } from './to-come.ts';
 
 const dining: readonly Point[] = [
   ['Thalassa', 35.25772, 25.73412, { text: '<p>Fish from the morning boats.</p>', image: 'restaurant-terrace-sea.jpg', facilityId: 101 }],
@@ -37,10 +38,7 @@ const around: readonly Point[] = [
   ['Pine cove', 35.24912, 25.74318, { text: '<p>Clear water and pine shade, ten minutes by bicycle.</p>', image: 'cove-pines.jpg' }],
 ];
 
-/** Services, maps and photos that have no screen yet: until then nothing leads to them. */
-const TO_COME = [51, 52, 53, 54, 55, 56, 57, 58, 59, 70, 71, 72, 80, 90, 91, 92, 97, 98, 99];
-
-const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !TO_COME.includes(id));
+const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
 
 /** The resort as every property's guests see it here. */
 export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, hasSocial = false } = {}): PageTreeDocument =>

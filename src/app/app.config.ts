@@ -30,12 +30,16 @@ import { ShowToastService } from './services/utils/dialogs/show-toast.service';
 import { isUnknownAddress } from './services/utils/routing/unknown-address';
 
 /**
- * An unknown address leaves the guest on the present screen; the app that starts with one has none yet and opens its first.
- * A screen that can't be loaded is offered again.
+ * A URL without a route is logged and leaves the guest on the current screen, or at a cold start leads to the first one.
+ * A screen whose code can't be loaded is offered again.
  */
-const atFailedNavigation = ({ error, url }: NavigationError): RedirectCommand | undefined => {
+const onNavigationError = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  if (isUnknownAddress(error)) return router.navigated ? undefined : new RedirectCommand(router.parseUrl('/'));
+  if (isUnknownAddress(error)) {
+    // Without the parameters, which may hold a guest's data.
+    console.error(`NG04002: No route for ${url.replace(/[;?#].*/, '')}`);
+    return router.navigated ? undefined : new RedirectCommand(router.parseUrl('/'));
+  }
   inject(ShowToastService).showScreenError(url);
   return undefined;
 };
@@ -47,7 +51,7 @@ export const appConfig: ApplicationConfig = {
       withComponentInputBinding(),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withPreloading(PreloadModulesStrategy),
-      withNavigationErrorHandler(atFailedNavigation),
+      withNavigationErrorHandler(onNavigationError),
     ),
     provideHttpClient(
       withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),

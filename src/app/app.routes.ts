@@ -1,6 +1,14 @@
 import { Routes } from '@angular/router';
-import { authGuard } from './services/auth/auth.guard';
-import { authStateGuard } from './services/auth/authstate.guard';
+import { accountRootRoutes } from './pages/account/account.routes';
+import { bookingRoutes } from './pages/booking/booking.routes';
+import { bookingsRootRoutes } from './pages/bookings/bookings.routes';
+import { checkInRootRoutes } from './pages/check-in/check-in.routes';
+import { entryRootRoutes } from './pages/entry/entry.routes';
+import { keysRootRoutes } from './pages/keys/keys.routes';
+import { messagesRootRoutes } from './pages/messages/messages.routes';
+import { requestsRootRoutes } from './pages/requests/requests.routes';
+import { signInRootRoutes } from './pages/sign-in/sign-in.routes';
+import { specificHotelPagesRootRoutes } from './pages/specific-hotel-pages/specific-hotel-pages.routes';
 import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
 
@@ -22,41 +30,14 @@ export const routes: Routes = [
       { path: 'home', loadChildren: homeRoutes },
     ],
   },
-  {
-    path: 'log-in',
-    canActivate: [authStateGuard],
-    loadComponent: () => import('./pages/sign-in/log-in/log-in.page').then((m) => m.LogInPage),
-  },
-  { path: 'sign-up', loadComponent: () => import('./pages/sign-in/sign-up/sign-up.page').then((m) => m.SignUpPage) },
-  {
-    path: 'sign-in',
-    canActivate: [authStateGuard],
-    loadComponent: () => import('./pages/sign-in/sign-in/sign-in.page').then((m) => m.SignInPage),
-  },
-  {
-    path: 'preferences',
-    canActivate: [authGuard],
-    loadComponent: () => import('./pages/account/preferences/preferences.page').then((m) => m.PreferencesPage),
-  },
-  {
-    path: 'forgot-password',
-    loadComponent: () => import('./pages/sign-in/forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
-  },
-  {
-    path: 'my-stay',
-    canActivate: [authGuard],
-    loadComponent: () => import('./pages/account/my-stay/my-stay.page').then((m) => m.MyStayPage),
-  },
-  {
-    path: 'my-account',
-    canActivate: [authGuard],
-    loadComponent: () => import('./pages/account/my-account/my-account.page').then((m) => m.MyAccountPage),
-  },
-  { path: 'landing', loadChildren: () => import('./pages/entry/landing/landing.routes').then((m) => m.landingRoutes) },
-  {
-    path: 'page',
-    loadChildren: () => import('./pages/entry/navigate-to-page/navigate-to-page.routes').then((m) => m.navigateToPageRoutes),
-  },
-  { path: 'walkthrough', loadComponent: () => import('./pages/entry/walkthrough/walkthrough.page').then((m) => m.WalkthroughPage) },
-  { path: 'splash', loadComponent: () => import('./pages/entry/splash/splash.page').then((m) => m.SplashPage) },
+  ...accountRootRoutes,
+  ...bookingRoutes,
+  ...bookingsRootRoutes,
+  ...checkInRootRoutes,
+  ...entryRootRoutes,
+  ...keysRootRoutes,
+  ...messagesRootRoutes,
+  ...requestsRootRoutes,
+  ...signInRootRoutes,
+  ...specificHotelPagesRootRoutes,
 ];

@@ -1,7 +1,10 @@
 import type { FirebaseOptions } from 'firebase/app';
+import type { PropertyEnvironment } from './environment';
 
 /** What differs between installations. The defaults work with the local back end; a build brings its own in settings.json. */
 const defaults = {
+  /** Switches laid over the property's own environment record, such as `{ "dynamicFonts": true }`. */
+  property: {} as Partial<Omit<PropertyEnvironment, 'hotelName'>>,
   /** Host of both back-end APIs. */
   backEnd: '/backend',
   /** Base address of the asset bucket, with a slash at its end. */

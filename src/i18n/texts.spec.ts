@@ -46,14 +46,36 @@ it('every text that the app names is there', () => {
 const paths = (texts: Texts, group: readonly string[] = []): string[][] =>
   Object.entries(texts).flatMap(([key, value]) => (typeof value === 'string' ? [[...group, key]] : paths(value, [...group, key])));
 
-/** Code may put a name together from a group and a part, or take a whole group; then one of the two stands there. */
-const isNamed = (path: readonly string[]): boolean =>
-  path.some((_part, i) => i > 0 && everything.includes(`${path.slice(0, i).join('.')}.\${`)) || everything.includes(path.at(-1)!);
+const escaped = (text: string): string => text.replace(/[^\w ]/g, '\\$&');
+
+/** The sources of the feature, or else the folder, that a file belongs to. */
+const around = (file: string): string => {
+  const folder = /^src\/app\/pages\/[^/]+\/|^.*\//.exec(file)?.[0] ?? '';
+  return sources
+    .filter((other) => other.file.startsWith(folder))
+    .map(({ source }) => source)
+    .join('\n');
+};
+
+/** How code puts keys together: `group.${part}.rest`, 'group.' + part, or the members of a group that it takes whole. */
+const BUILT = [/`([\w.]+\.)\$\{[^}]+\}([\w.]*)`/g, /'([\w.]+\.)' \+/g, /\b(?:instant|getAsync|stream)\(\s*'([\w.]+)'/g];
+
+const builtKeys = sources.flatMap(({ file, source }) =>
+  BUILT.flatMap((pattern) => [...source.matchAll(pattern)]).map(([, group = '', rest = '']) => ({
+    pattern: new RegExp(`^${escaped(group.replace(/\.?$/, '.'))}(.+)${escaped(rest)}$`),
+    file,
+  })),
+);
+
+/** A key is used where it stands whole in quotes, or where code builds it from a part that stands nearby. */
+const isUsed = (key: string): boolean =>
+  new RegExp(`(['"\`])${escaped(key)}\\1`).test(everything) ||
+  builtKeys.some(({ pattern, file }) => {
+    const part = pattern.exec(key)?.[1];
+    return !!part && new RegExp(`\\b${escaped(part)}\\b`).test(around(file));
+  });
 
 it('there are no texts that nothing can name', () => {
-  expect(
-    paths(en)
-      .filter((path) => !isNamed(path))
-      .map((path) => path.join('.')),
-  ).toEqual([]);
+  const keys = new Set(files.flatMap((texts) => paths(texts).map((path) => path.join('.'))));
+  expect([...keys].filter((key) => !isUsed(key))).toEqual([]);
 });

@@ -8,8 +8,30 @@ import { sea, sunset } from './sea.ts';
 import { breakfast, dish, sushi } from './table.ts';
 
 const scenes = {
-  ...{ beach, breakfast, coast, dish, drink, fields, garden, hammam, lido, lobby, pier, pool },
-  ...{ reef, resort, road, room, sea, spa, sunset, sushi, tennis, terrace, village, windmills },
+  beach,
+  breakfast,
+  coast,
+  dish,
+  drink,
+  fields,
+  garden,
+  hammam,
+  lido,
+  lobby,
+  pier,
+  pool,
+  reef,
+  resort,
+  road,
+  room,
+  sea,
+  spa,
+  sunset,
+  sushi,
+  tennis,
+  terrace,
+  village,
+  windmills,
 } satisfies Record<string, Scene>;
 
 /** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */

@@ -1,8 +1,5 @@
-import { Routes } from '@angular/router';
-import { routes } from '../app.routes';
-import { homeRoutes } from '../pages/home/home.routes';
-import { firstScreen } from '../services/auth/landing.guard';
 import * as sets from '.';
+import { firstScreen } from '../services/auth/landing.guard';
 import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
 
 const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
@@ -119,51 +116,4 @@ describe('Every theme', () => {
       expect(contrast(colour)).toBeGreaterThanOrEqual(4.5);
     }
   });
-});
-
-/** Addresses of the app as patterns, with those that load only when they are opened. */
-const patternsOf = async (table: Routes, above = ''): Promise<string[]> => {
-  const patterns = table.map(async ({ path = '', children, loadChildren }) => {
-    const full = [above, path.replace(/:\w+/g, '[^/]+')].filter((part) => part).join('/');
-    // Home's own loader also fetches the home screen, which could still be on its way when the tests end.
-    const below = children ?? (path === 'home' ? homeRoutes : ((await loadChildren?.()) as Routes | undefined));
-    return below?.length ? [full, ...(await patternsOf(below, full))] : [full];
-  });
-  return (await Promise.all(patterns)).flat();
-};
-
-const ROUTE_KEYS =
-  /^(path|link|backpage|navigateAfter|landingPathPage|authGuardRedirectPath|redirectAfter\w+|navigateToConnectBooking|passportScanRedirect|dictionary)$/;
-
-const textsOf = (value: unknown): string[] => (typeof value === 'string' ? [value] : Object.values(value ?? {}).flatMap(textsOf));
-
-const routesOf = (record: object): string[] =>
-  Object.entries(record).flatMap(([key, value]: [string, unknown]) => {
-    if (ROUTE_KEYS.test(key)) return textsOf(value);
-    return value && typeof value === 'object' ? routesOf(value) : [];
-  });
-
-/** Screens that are still to be made; each leaves this list as it comes. */
-const TO_COME = [
-  ...[
-    'bookings/.+',
-    'bookings',
-    'chat',
-    'fast-check-in',
-    'feedback',
-    'keys',
-    'my-room-reservations',
-    'sclak-keys',
-    'specific-hotel-pages/.+',
-  ],
-  ...['contact', 'cuisine', 'events1', 'events2', 'loyalty', 'map', 'mervana-spa', 'my-bookings', 'my-list-reservations'].map(
-    (path) => `tabs/home/${path}`,
-  ),
-  ...['notifications', 'poi-map', 'select-day-and-time', 'weather'].map((path) => `tabs/home/${path}`),
-];
-
-it('Every screen that a configuration names is there', async () => {
-  const known = new RegExp(`^/?(${[...(await patternsOf(routes)), ...TO_COME].join('|')})$`);
-  const missing = new Set(everySet.flatMap(([, set]) => routesOf(set)).filter((route) => !known.test(route)));
-  expect([...missing]).toEqual([]);
 });

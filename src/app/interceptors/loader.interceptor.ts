@@ -3,7 +3,14 @@ import { inject } from '@angular/core';
 import { filter, finalize, tap } from 'rxjs';
 import { LoaderService } from '../services/utils/view/loader.service';
 
-const UNCOUNTED = ['/offerperday/', '/tipperday/', '/mobile/message/v4/my.json', '/message/requestMsg/', '/nodelink/list.json/'];
+const UNCOUNTED = [
+  // Requests that no guest waits for
+  '/offerperday/',
+  '/tipperday/',
+  '/mobile/message/v4/my.json',
+  '/message/requestMsg/',
+  '/nodelink/list.json/',
+];
 
 /** Shows the loading overlay while a counted request is under way; it is gone before the caller's handler runs. */
 export const loaderInterceptor: HttpInterceptorFn = (request, next) => {

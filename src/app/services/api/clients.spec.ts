@@ -295,7 +295,7 @@ describe('back-end clients', () => {
         provideHttpClient(),
         provideHttpClientTesting(),
         { provide: AlertService, useValue: {} },
-        { provide: LocalStorageService, useValue: { remove: vi.fn() } },
+        { provide: LocalStorageService, useValue: { remove: () => Promise.resolve() } },
       ],
     });
     backEnd = TestBed.inject(HttpTestingController);

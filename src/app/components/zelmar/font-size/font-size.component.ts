@@ -1,4 +1,4 @@
-import { Component, model } from '@angular/core';
+import { Component, ElementRef, inject, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -15,7 +15,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class FontSizeComponent {
   readonly size = model<number>();
 
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   protected change(by: number): void {
-    this.size.update((size = 14) => Math.max(1, size + by));
+    // The text beside these buttons inherits the same size as they do.
+    const size = this.size() ?? parseFloat(getComputedStyle(this.host).fontSize);
+    this.size.set(Math.max(1, size + by));
   }
 }

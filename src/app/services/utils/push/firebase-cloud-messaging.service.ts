@@ -38,7 +38,13 @@ export class FirebaseCloudMessagingService {
     const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
     return this.inbox.add(
       {
-        ...{ b, h, p, id, message, type, serviceType },
+        b,
+        h,
+        p,
+        id,
+        message,
+        type,
+        serviceType,
         cloudMessageId: crypto.randomUUID(),
         title: ownTitle ?? title,
         body: message ?? body,

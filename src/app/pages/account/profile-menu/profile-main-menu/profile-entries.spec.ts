@@ -1,8 +1,9 @@
-import type { PageTreeDocument } from '../../../../models/page-tree';
+import { readPageTree } from '../../../../models/read-page-tree';
 import { profileEntries } from './profile-entries';
 
 describe('the entries of the profile menu', () => {
-  const document = {
+  const document = readPageTree({
+    globals: { hotelId: 1 },
     screens_data: {
       3: { class: 'Root', mainBtns: [{ title: '20', rootOrdering: 1 }] },
       1: { class: 'Root', mainBtns: [{ title: 'spa', id: 9, rootOrdering: 2 }, { title: '20', rootOrdering: 1 }] }, // prettier-ignore
@@ -10,7 +11,7 @@ describe('the entries of the profile menu', () => {
       9: { class: 'Service', title: 'spa', titleHTML5: 'Spa' },
       20: { class: 'ScrollView', Title: 'Dining' },
     },
-  } as unknown as PageTreeDocument;
+  })!;
   const chat = { label: 'Chat', path: 'chat' };
   const logOut = { label: 'Log out', function: 'onLogout' } as const;
 

@@ -47,7 +47,7 @@ const tile = (zoom: number, column: number, row: number): string => {
 };
 
 /** Tiles for maps. */
-export const mapTiles: Area = (server) => {
+export const maps: Area = (server) => {
   server.get('/backend/outside/tiles/:zoom/:column/:row', (c) => {
     const [zoom, column, row] = ['zoom', 'column', 'row'].map((name) => parseInt(c.req.param(name) ?? '', 10)) as [number, number, number];
     return c.body(tile(zoom, column, row), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });

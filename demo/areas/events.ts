@@ -1,4 +1,7 @@
-import { dateOf, guestOf } from '../guests.ts';
+import type { EventsByDay } from '../../src/app/models/event-record.ts';
+import type { ReservationEvent } from '../../src/app/models/reservation-event.ts';
+import type { ResultOf } from '../../src/app/models/result-envelope.ts';
+import { dateOf } from '../guests.ts';
 import { type Area, GUEST } from './area.ts';
 
 interface Entry {
@@ -85,37 +88,23 @@ const eventsOf = (property: string, hotelId: number, day: Date) =>
         ],
   );
 
-/** What the guest has booked: a table each evening, and a treatment on every second day. */
-const bookingsOf = (property: string, day: Date) =>
-  [
-    ...(day.getDate() % 2
-      ? [{ entityId: 201, entityType: 'SPA', title: 'Olive oil massage', image: 'spa-massage-oil.jpg', hour: 11 }]
-      : []),
-    { entityId: 101, entityType: 'RESTAURANT', title: 'Dinner at Thalassa', image: 'restaurant-terrace-sea.jpg', hour: 20 },
-  ].map(({ hour, image, ...booking }) => ({
-    ...booking,
-    persons: 2,
-    entityImage1: `/bucket/${property}/events/${image}`,
-    startDate: `${dateOf(day)} ${hour}:00:00`,
-    startDateTimestamp: at(day, hour),
-    endDateTimestamp: at(day, hour + 1),
-  }));
-
 const dayOf = (text: string): Date => new Date(`${text}T12:00:00`);
 
-/** The property's programme and the guest's own days. */
-export const programme: Area = (server) => {
+/** The property's programme. */
+export const events: Area = (server) => {
   server.post(`${GUEST}/public/event/sevendays/list/:id/:language`, (c) => {
     const { property, id } = c.req.param();
     const days = Array.from({ length: 7 }, (_, i) => new Date(Date.now() + i * DAY));
-    return c.json({ result: Object.fromEntries(days.map((day, i) => [i + 1, eventsOf(property, parseInt(id), day)])) });
+    return c.json({
+      result: Object.fromEntries(days.map((day, i) => [i + 1, eventsOf(property, parseInt(id), day)])),
+    } satisfies ResultOf<EventsByDay>);
   });
 
   server.post(`${GUEST}/public/events/consolidated`, async (c) => {
     const { date, hotelId } = JSON.parse(await c.req.text()) as { date: string; hotelId: number };
-    const events = eventsOf(c.req.param('property'), hotelId, dayOf(date));
+    const ofDay = eventsOf(c.req.param('property'), hotelId, dayOf(date));
     return c.json(
-      events.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }) => ({
+      ofDay.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }): ReservationEvent => ({
         ...event,
         entityId: id,
         entityType: 'EVENTS',
@@ -125,10 +114,5 @@ export const programme: Area = (server) => {
         endDateTimestamp: enddateTimestamp,
       })),
     );
-  });
-
-  server.post(`${GUEST}/requests/consolidated`, async (c) => {
-    const { date } = JSON.parse(await c.req.text()) as { date: string };
-    return c.json(guestOf(c.get('session')) ? bookingsOf(c.req.param('property'), dayOf(date)) : []);
   });
 };

@@ -1,0 +1,4 @@
+import type { Area } from './area.ts';
+
+/** Room search and booking. No endpoints yet. */
+export const booking: Area = () => undefined;

@@ -1,0 +1,4 @@
+import type { Area } from './area.ts';
+
+/** Restaurant tags, free tables and table reservations. No endpoints yet. */
+export const cuisine: Area = () => undefined;

@@ -1,0 +1,4 @@
+import type { Area } from './area.ts';
+
+/** The loyalty scheme. No endpoints yet. */
+export const loyalty: Area = () => undefined;

@@ -1,0 +1,4 @@
+import type { Area } from './area.ts';
+
+/** Guest requests and questionnaires. No endpoints yet. */
+export const requests: Area = () => undefined;

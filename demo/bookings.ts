@@ -1,0 +1,76 @@
+import { addDays, differenceInCalendarDays, setHours } from 'date-fns';
+import type { GuestRequestRecord, RequestOrder } from '../src/app/models/my-bookings/guest-request-record.ts';
+import type { EntityType } from '../src/app/models/reservation-event.ts';
+import { type Guest, guestOf } from './guests.ts';
+import type { Session } from './session.ts';
+
+/** Who holds a booking: the property itself, or an outside system. Each has a list of its own in the app. */
+export type Provider =
+  | 'property'
+  | 'aleno'
+  | 'didoraz'
+  | 'iHost'
+  | 'merrowe'
+  | 'mindbody'
+  | 'morvayne'
+  | 'pemmory'
+  | 'restaurantBookings'
+  | 'timeslots'
+  | 'vidaZeduro';
+
+/** Whatever a guest has booked, ordered or asked for. Each list writes it in its provider's own form. */
+export interface Booking {
+  readonly id: number;
+  readonly provider: Provider;
+  readonly title: string;
+  readonly start: Date;
+  readonly end?: Date;
+  /** "proposed": the property has offered another time. */
+  status: 'pending' | 'proposed' | 'confirmed' | 'cancelled';
+  readonly persons?: number;
+  /** The facility or event. Only a booking that has one shows in the itinerary. */
+  readonly entity?: { readonly id: number; readonly type: EntityType; readonly image: string };
+  /** Of a request to the property: its `class`, such as "RoomService", and what was ordered. */
+  readonly request?: Pick<GuestRequestRecord, 'class'> & { readonly order?: RequestOrder };
+}
+
+type NewBooking = Omit<Booking, 'id' | 'status'> & Partial<Pick<Booking, 'status'>>;
+
+const FIRST_ID = 9001;
+
+const add = (bookings: Booking[], booking: NewBooking): Booking => {
+  const added: Booking = { id: FIRST_ID + bookings.length, status: 'confirmed', ...booking };
+  bookings.push(added);
+  return added;
+};
+
+const ofDay = (day: Date): NewBooking[] => {
+  const at = (hour: number) => ({ provider: 'property', start: setHours(day, hour), end: setHours(day, hour + 1), persons: 2 }) as const;
+  const massage: NewBooking = { ...at(11), title: 'Olive oil massage', entity: { id: 201, type: 'SPA', image: 'spa-massage-oil.jpg' } };
+  const dinner: NewBooking = {
+    ...at(20),
+    title: 'Dinner at Thalassa',
+    entity: { id: 101, type: 'RESTAURANT', image: 'restaurant-terrace-sea.jpg' },
+  };
+  return day.getDate() % 2 ? [massage, dinner] : [dinner];
+};
+
+/** What a guest starts with: a table on each evening of a stay, and a treatment on every second day. */
+const initialBookings = ({ reservations }: Guest): Booking[] => {
+  const bookings: Booking[] = [];
+  for (const { checkInDateTimestamp, checkOutDateTimestamp } of reservations) {
+    const arrival = new Date(checkInDateTimestamp * 1000);
+    const nights = differenceInCalendarDays(checkOutDateTimestamp * 1000, arrival);
+    for (let day = 0; day <= nights; day++) ofDay(addDays(arrival, day)).forEach((booking) => add(bookings, booking));
+  }
+  return bookings;
+};
+
+/** The one record of the logged-in guest's bookings, which all areas share. It is empty without a login. */
+export const bookingsOf = (session: Session): Booking[] => {
+  const guest = guestOf(session);
+  return guest ? session.of(`bookings ${guest.customerId}`, () => initialBookings(guest)) : [];
+};
+
+/** Adds a booking to the logged-in guest's record; it is confirmed unless it says otherwise. To cancel one, set its `status`. */
+export const addBooking = (session: Session, booking: NewBooking): Booking => add(bookingsOf(session), booking);

@@ -1,0 +1,149 @@
+import type { Routes } from '@angular/router';
+import { TO_COME as HIDDEN_NODES } from '../../demo/resort/to-come';
+import { routes } from './app.routes';
+import * as sets from './configurations';
+import { homeRoutes } from './pages/home/home.routes';
+import { servicesMap } from './services/utils/navigation/services-map';
+
+const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
+
+/** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
+const TO_COME: readonly string[] = [
+  // Bookings
+  '/bookings',
+  '/bookings/restaurant-reservations',
+  '/bookings/vidazeduro-reservations',
+  '/bookings/zelmar-reservations',
+  '/my-room-reservations',
+  '/register-booking-main',
+  '/tabs/home/my-bookings',
+  '/tabs/home/my-list-reservations',
+  '/tabs/home/reservation-detail',
+  // Room booking
+  '/booking',
+  '/tabs/home/booking',
+  // Food orders and menus
+  '/tabs/home/facility-reservation/:facilityId',
+  '/tabs/home/menu',
+  '/tabs/home/select-day-and-time',
+  // Restaurants
+  '/tabs/home/cuisine',
+  '/tabs/home/cuisine/availability',
+  // Facilities and events
+  '/tabs/home/event-detail/:type/:day/:id',
+  '/tabs/home/event-final',
+  '/tabs/home/events1',
+  '/tabs/home/events2',
+  '/tabs/home/excursion',
+  '/tabs/home/golf-manager',
+  '/tabs/home/mervana-spa',
+  '/tabs/home/restaurant',
+  '/tabs/home/selectdate/:id/:name/:duration/:price',
+  '/tabs/home/spa',
+  // Check-in and keys
+  '/fast-check-in',
+  '/keys',
+  '/no-paper-fast-check-in',
+  '/sclak-keys',
+  // Loyalty, offers and photos
+  '/tabs/home/loyalty',
+  '/tabs/home/offers',
+  '/tabs/home/photo-library',
+  // Requests, messages and shops
+  '/chat',
+  '/feedback',
+  '/tabs/home/amenities',
+  '/tabs/home/bike-shop-list',
+  '/tabs/home/checkout',
+  '/tabs/home/cleaning',
+  '/tabs/home/contact',
+  '/tabs/home/dreams',
+  '/tabs/home/laundry',
+  '/tabs/home/luggage',
+  '/tabs/home/maintenance',
+  '/tabs/home/transport',
+  '/tabs/home/wake-up',
+  // Maps, weather and rentals
+  '/tabs/home/map',
+  '/tabs/home/poi-map',
+  '/tabs/home/rental-management',
+  '/tabs/home/supermap',
+  '/tabs/home/weather',
+  // Pages of single properties
+  '/specific-hotel-pages/nurbain/casino-points',
+  '/specific-hotel-pages/pemmory/book-excursion',
+  '/specific-hotel-pages/pemmory/book-your-excursions',
+  '/specific-hotel-pages/pemmory/crew-categories',
+  '/specific-hotel-pages/pemmory/fast-check-in',
+  '/specific-hotel-pages/pemmory/my-balance',
+  '/specific-hotel-pages/pemmory/my-cruise',
+];
+
+/** The full path of every route that opens something, those of lazy-loaded tables included. */
+const pathsOf = async (table: Routes, parent = ''): Promise<string[]> => {
+  const paths = table.map(async ({ path, children, loadChildren }) => {
+    const full = path ? `${parent}/${path}` : parent;
+    // Home's own loader also fetches the home page, which could still be loading when the tests end.
+    const below = children ?? (parent === '/tabs' && path === 'home' ? homeRoutes : ((await loadChildren?.()) as Routes | undefined));
+    return below?.length ? pathsOf(below, full) : [full || '/'];
+  });
+  return (await Promise.all(paths)).flat();
+};
+
+/** A URL that something names. An open one is the start of a list of segments, so the route's parameters may follow. */
+interface Named {
+  readonly url: string;
+  readonly where: string;
+  readonly isOpen?: boolean;
+}
+
+const matches = (path: string, { url, isOpen }: Omit<Named, 'where'>): boolean => {
+  const [wanted, given] = [path.split('/'), url.replace(/^\/?/, '/').split('/')];
+  return (
+    given.length <= wanted.length &&
+    wanted.every((segment, i) => (segment.startsWith(':') ? !!isOpen || i < given.length : segment === given[i]))
+  );
+};
+
+const ROUTE_KEYS =
+  /^(path|link|backpage|navigateAfter|landingPathPage|authGuardRedirectPath|redirectAfter\w+|navigateToConnectBooking|passportScanRedirect|dictionary)$/;
+
+const stringsOf = (value: unknown): string[] => (typeof value === 'string' ? [value] : Object.values(value ?? {}).flatMap(stringsOf));
+
+const routesOf = (record: object): string[] =>
+  Object.entries(record).flatMap(([key, value]: [string, unknown]) => {
+    if (ROUTE_KEYS.test(key)) return stringsOf(value);
+    return value && typeof value === 'object' ? routesOf(value) : [];
+  });
+
+/** A quoted absolute path, and the bracket before it. Parts of back-end URLs have a dot or end in a slash. */
+const LITERAL = /(\[\s*)?['"`]((?:\/[a-z][\w-]*)(?:\/[\w-]+)*)['"`]/g;
+const NOT_ROUTES = ['/bg-bg'];
+
+const literalsOf = (file: string): Named[] =>
+  [...readFileSync(file, 'utf8').matchAll(LITERAL)]
+    .map(([, bracket, url = '']) => ({ url, where: file, isOpen: !!bracket }))
+    .filter(({ url }) => !NOT_ROUTES.includes(url));
+
+describe('The route tables', () => {
+  let paths: string[];
+
+  beforeAll(async () => {
+    paths = await pathsOf(routes);
+  });
+
+  it.each<[string, () => Named[]]>([
+    ['a service code', () => Object.entries(servicesMap).map(([where, url]) => ({ url, where }))],
+    ['a configuration set', () => Object.entries(sets).flatMap(([where, set]) => routesOf(set).map((url) => ({ url, where })))],
+    ['the source', () => globSync('src/app/**/*.{ts,html}', { exclude: ['**/*.spec.ts'] }).flatMap(literalsOf)],
+    ['a hidden node of the demo tree', () => Object.entries(HIDDEN_NODES).map(([where, url]) => ({ url, where }))],
+  ])('have every route that %s names', (_source, find) => {
+    const missing = find().filter((named) => ![...paths, ...TO_COME].some((path) => matches(path, named)));
+    expect(missing.map(({ url, where }) => `${url} in ${where}`)).toEqual([]);
+  });
+
+  it('have none that is still listed as to come', () => {
+    const waiting = [...TO_COME, ...Object.values(HIDDEN_NODES)];
+    expect(waiting.filter((url) => paths.some((path) => matches(path, { url })))).toEqual([]);
+  });
+});

@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** At the top level: both online check-ins. */
+export const checkInRootRoutes: Routes = [];

@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** At the top level: mobile keys and smart locks. */
+export const keysRootRoutes: Routes = [];

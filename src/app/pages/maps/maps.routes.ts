@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** Below /tabs/home: maps and the weather. */
+export const mapsRoutes: Routes = [];

@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** Below /tabs/home: the villa owner's calendar. */
+export const rentalManagementRoutes: Routes = [];

@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+
+/** At the top level: the pages of single properties. */
+export const specificHotelPagesRootRoutes: Routes = [];

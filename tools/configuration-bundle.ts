@@ -1,0 +1,23 @@
+import { build } from 'esbuild';
+import * as properties from '../src/app/configurations/environments';
+import type { Property } from './property.ts';
+
+/** What the app's build keeps of the configuration sets for one property, without any screen. */
+export const configurationBundle = async (property: string, minify = false): Promise<string> => {
+  const { outputFiles } = await build({
+    entryPoints: ['src/environments/environment.ts'],
+    define: { PROPERTY: JSON.stringify(property), SETTINGS: '{}' },
+    bundle: true,
+    format: 'esm',
+    minify,
+    write: false,
+  });
+  return outputFiles[0]?.text ?? '';
+};
+
+/** The property whose set, with its page trees, adds most to the first load. */
+export const heaviestProperty = async (): Promise<Property> => {
+  const names = Object.keys(properties) as Property[];
+  const sizes = await Promise.all(names.map(async (name) => (await configurationBundle(name, true)).length));
+  return names[sizes.indexOf(Math.max(...sizes))]!;
+};
