@@ -127,6 +127,13 @@ test('an account that the back end keeps stays open; once deleted, nothing of th
   expect(await backEnd.requests('/logout')).toHaveLength(1);
 });
 
+test('a guest without any stored wishes gets the form', async ({ open, page, backEnd, logIn }) => {
+  await logIn();
+  await backEnd.answer({ path: 'customerPreferences/list', body: { result: [] } });
+  await open('/preferences');
+  await expect(page.getByRole('checkbox', { name: 'A balcony' })).not.toBeChecked();
+});
+
 test('wishes are sent with the keyboard alone, and only once the stored ones are known', async ({
   open,
   page,

@@ -51,6 +51,14 @@ test('a group without tiles leads from the tour over a search into a property, a
   await expect(page).toHaveURL('/landing/results');
 });
 
+test('a search leaves out a group that comes without its properties', async ({ open, page, backEnd }) => {
+  const hotels = [{ groupName: 'Closed', groupData: null }, { groupData: [{ id: 1, title: 'Drumvale Bay' }] }];
+  await backEnd.answer({ path: 'hoteldetails', body: { hotels } });
+  await open('/landing/results', 'Drumvale');
+  await expect(page.getByText('Drumvale Bay')).toBeVisible();
+  await expect(page.getByText('Closed')).toBeHidden();
+});
+
 test('the tour shows once and ends where the guest signs up, logs in or looks around', async ({ open, page }) => {
   await open('/', 'Yavrel');
   await page.getByRole('button', { name: 'GET STARTED' }).click();

@@ -1,8 +1,11 @@
 import { inject, Service } from '@angular/core';
+import { map } from 'rxjs';
 import type { HotelGroup, HotelRecord, HotelRequest } from '../../models/hotel-group';
 import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
+
+const hasProperties = (group: Partial<HotelGroup>): group is HotelGroup => !!group.groupData?.length;
 
 /** The properties of a group. */
 @Service()
@@ -10,6 +13,8 @@ export class HotelGroupService {
   private readonly http = inject(HttpService);
 
   readonly fetchFilteredHotels = (req: HotelRequest) =>
-    this.http.post<{ readonly hotels: readonly HotelGroup[] }>(guestApi`public/hoteldetails`, req);
+    this.http
+      .post<{ readonly hotels?: readonly Partial<HotelGroup>[] | null }>(guestApi`public/hoteldetails`, req)
+      .pipe(map(({ hotels }) => (hotels ?? []).filter(hasProperties)));
   readonly fetchHotels = () => this.http.get<ResultOf<readonly HotelRecord[]>>(guestApi`hotels`);
 }

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, map } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { UserInfo } from '../../models/login';
 import type { ReservationEvent, ReservationEventsRequest } from '../../models/reservation-event';
@@ -79,6 +79,8 @@ export class ReservationsService {
   }
 
   private events(url: string, request: ReservationEventsRequest) {
-    return this.http.post<readonly ReservationEvent[]>(url, { entityType: [], ...request });
+    return this.http
+      .post<ReservationEvent[] | null>(url, { entityType: [], ...request })
+      .pipe(map((events): readonly ReservationEvent[] => (Array.isArray(events) ? events : [])));
   }
 }

@@ -26,6 +26,10 @@ import { LoaderService } from '../../../../services/utils/view/loader.service';
     </ion-content>
   `,
   styles: `
+    :host {
+      --placeholder-height: 0;
+    }
+
     app-details-list,
     app-skeleton {
       display: grid;
