@@ -9,10 +9,10 @@ import { SessionState } from '../utils/session/session-state.service';
 import { storedRecord } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
-/** The menus speak languages of their own, and the guest chooses one of these. */
+/** Restaurant menus have their own languages, from which the guest chooses. */
 const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || appLanguage();
 
-/** Restaurant menus, and the one that a facility's screen hands to the menu browser. */
+/** Fetches restaurant menus, and holds the one that a facility's screen passes to the menu browser. */
 @Service()
 export class MenuService {
   private readonly http = inject(HttpService);

@@ -17,7 +17,7 @@ const groupOf = ({ activeBooking, checkInDateTimestamp, checkOutDateTimestamp }:
   return checkOut < now ? 'past' : 'undated';
 };
 
-/** The guest's room bookings, by where they stand in time. Null until they have been fetched. */
+/** The guest's room bookings, grouped as active, current, upcoming and past. Null until they have been fetched. */
 @Service()
 export class MyBookingsService {
   private readonly session = inject(SessionState);

@@ -22,13 +22,13 @@ export const checkDate = (checkInDateStr = '', now = Date.now()): boolean => {
   return CLOSES <= ahead && ahead <= OPENS;
 };
 
-/** A check-in page with the guest's booking in place of its placeholders. */
+/** Fills the guest's booking into the placeholders of a check-in URL. */
 export const checkInAddress = (template: string, { reservationId = '', reservationSurname = '' }: UserInfo): string =>
   template
     .replace('booking_code', () => encodeURIComponent(reservationId))
     .replace('last_name', () => encodeURIComponent(reservationSurname));
 
-/** Checks guests in on the web pages of an outside service. */
+/** Opens the web check-in of an external service. */
 @Service()
 export class PassportScanCheckInService {
   private readonly alerts = inject(AlertService);

@@ -26,19 +26,19 @@ type Availability = readonly RestaurantAvailability[];
 const storedStay = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
 const storedVoucher = () => localStorage.getItem(LocalStorage.voucher) ?? '';
 
-/** The guest's days at the property, free tables, and what the dining screens hand to each other. */
+/** Fetches the guest's timeline and table availability, and holds the state that the dining screens share. */
 @Service()
 export class ReservationsService {
   private readonly http = inject(HttpService);
   private readonly quickFilters = new BehaviorSubject(false);
 
-  /** The present search for restaurants. */
+  /** The current restaurant search. */
   cuisineFiltersData?: CuisineFiltersData;
   /** The table that the guest is about to book, and the picture that its confirmation shows. */
   data?: TableBookingData;
   imagePath?: string;
 
-  /** True once the guest wants to search again; the restaurant list then opens its search and takes it back. */
+  /** Emits true when the guest wants to search again; the restaurant list then opens its search and resets the flag. */
   readonly triggerQuickFilters = this.quickFilters.asObservable();
 
   constructor() {

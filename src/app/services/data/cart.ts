@@ -8,19 +8,19 @@ interface Ware {
   readonly price?: NumberOrText;
 }
 
-/** How a shop writes the lines of its cart. */
+/** Accessors for a shop's own cart-line format. */
 interface LineForm<L> {
   readonly units: (line: L) => number | undefined;
   readonly withUnits: (line: L, units: number) => L;
-  /** What the guest chose about the ware; each choice has a line of its own. */
+  /** The options that the guest chose for the product; each combination gets its own line. */
   readonly choice: (line: L) => string;
 }
 
-/** A shop's cart, until the guest or the property changes. */
+/** A shop's cart, emptied when the guest or the property changes. */
 export abstract class Cart<L extends Ware> {
   protected readonly lines = signal<readonly L[]>([]);
 
-  /** Null without any, so that a badge stays empty. */
+  /** Null for an empty cart, so that a badge stays empty. */
   readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
 
   protected constructor(private readonly form: LineForm<L>) {
@@ -33,7 +33,7 @@ export abstract class Cart<L extends Ware> {
     this.change(ware, 1);
   }
 
-  /** Takes one unit out and returns the line as it then is; with none left it has left the cart. */
+  /** Removes one unit and returns the updated line; a line with no units left is dropped from the cart. */
   removeFromShoppingCart(ware: L): L {
     return this.change(ware, -1);
   }

@@ -6,7 +6,10 @@ import { SessionState } from '../utils/session/session-state.service';
 
 type Messages = readonly CloudMessage[];
 
-/** The phone's push messages, newest first. All changes go through here, one after the other, so that none is lost; no log-out empties it, only the log-in of somebody else. */
+/**
+ * The device's push messages, newest first. Changes are queued here so that none is lost.
+ * The inbox survives a logout and is cleared only when a different guest logs in.
+ */
 @Service()
 export class PushInbox {
   private readonly store = inject(LocalStorageService);
@@ -19,12 +22,12 @@ export class PushInbox {
     inject(SessionState).ofFormerGuest(() => void this.change(() => []));
   }
 
-  /** Reads what the phone keeps; `messages` follows. */
+  /** Loads the stored messages into `messages`. */
   load(): Promise<void> {
     return this.change((messages) => messages);
   }
 
-  /** Puts a message in front, and keeps only the newest where a number is given. */
+  /** Prepends a message; `keep` limits the inbox to that many of the newest. */
   add(message: CloudMessage, keep?: number): Promise<void> {
     return this.change((messages) => [message, ...messages].slice(0, keep));
   }

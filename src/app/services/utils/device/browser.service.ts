@@ -2,11 +2,11 @@ import { inject, Service } from '@angular/core';
 import { Browser } from '@capacitor/browser';
 import { PdfService } from './pdf.service';
 
-/** Addresses that the phone's other apps open. */
+/** URL schemes that other apps on the device handle. */
 const OF_SYSTEM = /^(tel|mailto):/i;
 const OF_WEB = /^https?:\/\//i;
 
-/** Opens what lies outside the app: web pages, documents, phone numbers and e-mail addresses, and nothing else. */
+/** Opens external URLs: web pages, PDFs, phone numbers and e-mail addresses. Any other scheme is ignored. */
 @Service()
 export class BrowserService {
   private readonly pdf = inject(PdfService);

@@ -26,7 +26,7 @@ export interface NodeReference {
   readonly caption?: string;
   /** Id of the property from which a message comes. */
   readonly h?: NumberOrText;
-  /** Whether the link to it names a page of content. */
+  /** Whether the link marks the node as a content page. */
   readonly isContent?: boolean;
 }
 
@@ -58,7 +58,7 @@ export class NodeNavigator {
   private readonly openings = new Subject<Opening>();
 
   constructor() {
-    // Right after the start the page tree may still be on its way: the newest opening waits for it.
+    // Right after start-up the page tree may still be loading: the latest call waits for it.
     this.openings
       .pipe(switchMap((opening) => this.find(opening.reference).pipe(map((target) => ({ ...opening, target })))))
       .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
@@ -74,8 +74,8 @@ export class NodeNavigator {
   }
 
   /**
-   * What a node is, for the screen that shows it. A page without a text of its own stands for products,
-   * so this fails while the list that says for which can't be had.
+   * Resolves a node for the screen that shows it. A page without its own text stands for products,
+   * so this errors if the node links are unavailable.
    */
   resolve(id: NumberOrText): Observable<NodeTarget> {
     return this.find({ id }).pipe(
@@ -85,7 +85,7 @@ export class NodeNavigator {
     );
   }
 
-  /** The same for the screen of a page of content, which gives way to the products of a node that stands for any. */
+  /** The same for a content screen; redirects to the product list if the node stands for products. */
   resolveContent(id: NumberOrText): Observable<NodeTarget> {
     return this.resolve(id).pipe(
       switchMap((target) => {
@@ -96,7 +96,7 @@ export class NodeNavigator {
     );
   }
 
-  /** Waits for the page tree and, for content, for the node links; if these can't be had, the node stands for no product. */
+  /** Waits for the page tree and, for content, the node links; if the links are unavailable, the node stands for no product. */
   private find({ id = '', isContent }: NodeReference): Observable<NodeTarget> {
     return this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
@@ -172,7 +172,7 @@ export class NodeNavigator {
     }
   }
 
-  /** The page that the property has in place of some services. */
+  /** Opens the property's own web page, which replaces some services. */
   private async showPropertyPage(): Promise<void> {
     await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(storedHotel())]);
   }

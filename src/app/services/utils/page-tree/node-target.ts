@@ -49,10 +49,10 @@ interface About {
   readonly list: boolean;
 }
 
-/** What a node is to the app, whatever its spelling. */
+/** A resolved node, with the spellings of its class normalised to one `kind`. */
 export type NodeTarget = { [K in keyof Kinds]: About & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
 
-/** What a link calls a page of content is one, even where the document lacks it. */
+/** Stands in for a node that a link marks as content but the document lacks. */
 const LACKING: FinalViewNode = { class: 'FinalView', Title: [], Subtitle: '', text: [], images: [], titleHTML5: '', hasTemplate: false };
 
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
@@ -61,7 +61,7 @@ const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number
 export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrText): NodeLink | undefined =>
   links?.find((link) => sameId(link.node, node));
 
-/** What the node with an id is; the id may be a number or its text. */
+/** Resolves a node by its id, which may be a number or a numeric string. */
 export const resolveNode = (
   document: PageTreeDocument,
   links: readonly NodeLink[] | undefined,

@@ -8,7 +8,7 @@ import { dateText } from '../format/days';
 import { GlobalService } from '../session/global.service';
 import { SessionState } from '../session/session-state.service';
 
-/** So many messages the badge counts, and so many stay once a run of the app has brought more. */
+/** The badge's maximum count, and the inbox's size limit once more messages than this have arrived in one run of the app. */
 const MOST = 10;
 
 /** Receives the property's push messages, which reach phones only. */
@@ -31,7 +31,7 @@ export class FirebaseCloudMessagingService {
     if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));
   }
 
-  /** Keeps a message for the inbox. */
+  /** Stores a message in the inbox. */
   setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
     this.cloudMessageCount++;
     this.notificationCount.update((count) => Math.min(count + 1, MOST));
@@ -55,7 +55,7 @@ export class FirebaseCloudMessagingService {
     );
   }
 
-  /** Opens what a message is about. */
+  /** Opens a message's target. */
   async pushRedirection(data: PushPayload | CloudMessage): Promise<void> {
     const { PushRedirectionService } = await import('./push-redirection.service');
     await this.injector.get(PushRedirectionService).open(data);

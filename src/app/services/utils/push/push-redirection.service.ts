@@ -12,7 +12,7 @@ import { resolveNode } from '../page-tree/node-target';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
 
-/** Opens what a push message is about, when the guest taps it. */
+/** Opens the target of a tapped push message. */
 @Service()
 export class PushRedirectionService {
   private readonly alerts = inject(AlertService);
