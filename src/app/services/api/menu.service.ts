@@ -16,9 +16,9 @@ const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || ap
 @Service()
 export class MenuService {
   private readonly http = inject(HttpService);
-  private readonly handedOver = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
+  private readonly currentMenu = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
 
-  readonly menuObject = this.handedOver.asObservable();
+  readonly menuObject = this.currentMenu.asObservable();
   readonly selectedMenu = new BehaviorSubject<MenuNode | null>(null);
 
   constructor() {
@@ -31,10 +31,10 @@ export class MenuService {
     this.http.get<{ readonly data: MenuProductDetails }>(guestApi`public/restaurantmenus/product/${productId}/${menuLanguage()}`);
 
   setMenuObject(value: MenuObject | null): void {
-    this.handedOver.next(value);
+    this.currentMenu.next(value);
   }
 
   getMenuObject(): MenuObject | null {
-    return this.handedOver.value;
+    return this.currentMenu.value;
   }
 }

@@ -36,8 +36,8 @@ export class MyBookingsService {
   readonly getPastBookings = () => this.pastBookings.value;
 
   constructor() {
-    const holders = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
-    this.session.ofGuest(() => holders.forEach((holder) => holder.next(null)));
+    const subjects = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
+    this.session.ofGuest(() => subjects.forEach((subject) => subject.next(null)));
   }
 
   /** A failure leaves the bookings as they were. */

@@ -23,7 +23,7 @@ import { HttpService } from './http.service';
 
 type Availability = readonly RestaurantAvailability[];
 
-const storedStay = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
+const storedReservationId = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
 const storedVoucher = () => localStorage.getItem(LocalStorage.voucher) ?? '';
 
 /** Fetches the guest's timeline and table availability, and holds the state that the dining screens share. */
@@ -58,11 +58,11 @@ export class ReservationsService {
   // Tables
   readonly fetchRestauransFilters = () => this.http.get<RestaurantTagGroups>(guestApi`public/entityTag/v1/restaurant/show.json`);
   readonly fetchRestaurantsAvailability = (request: RestaurantsAvailabilityRequest) =>
-    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedStay()}`, request);
+    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedReservationId()}`, request);
   readonly fetchRestaurantsAvailabilityWithVoucher = (request: RestaurantsAvailabilityRequest) =>
     this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedVoucher()}`, request);
   readonly fetchVoucher = () =>
-    this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedStay()}`);
+    this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedReservationId()}`);
   readonly restaurantReservation = (request: DidorazRestaurantReservationRequest) =>
     this.http.post<RestaurantReservationReply>(phalconApi`ettables/api/v2/didoraz/Reservations`, request);
   readonly fetchIhostAvailability = (request: IhostAvailabilityRequest) =>

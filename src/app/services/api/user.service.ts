@@ -96,17 +96,17 @@ export class UserService extends GuestRecords {
     from(this.remembered.read())
       .pipe(switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))))
       .subscribe({
-        next: ({ state }) => this.goOn(state === 'loggedIn'),
+        next: ({ state }) => this.navigateAfterRenewal(state === 'loggedIn'),
         error: (failure: unknown) => {
           void lateAlerts(this.injector).then((alerts) => alerts.presentFailure(failure));
-          this.goOn(false);
+          this.navigateAfterRenewal(false);
         },
       });
   }
 
   getProfileAndCurrentGuest(): void {
     const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
-    this.follow(records, ([{ result: profile }, { result: guest }]) => {
+    this.subscribeForCurrentLogin(records, ([{ result: profile }, { result: guest }]) => {
       if (profile.nor === '0') return;
       this.setProfileInfo(profile);
       this.setCurrentGuestInfo(guest);
@@ -127,7 +127,7 @@ export class UserService extends GuestRecords {
         ),
       ),
     );
-    this.follow(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
+    this.subscribeForCurrentLogin(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
       const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) => lightFormat(seconds * 1000, 'yyyy-MM-dd'));
       this.setUserInfo({ ...this.userInfo.value, reservationId, reservationSurname, checkin, checkout });
       if (room) localStorage.setItem(LocalStorage.roomNumber, room);
@@ -136,7 +136,7 @@ export class UserService extends GuestRecords {
 
   /** Refetches which stay the login is linked to, after the guest has linked another one or unlinked it. */
   onUpdateUserInfo(): void {
-    this.follow(this.getCsrf(), ({ result }) => {
+    this.subscribeForCurrentLogin(this.getCsrf(), ({ result }) => {
       const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
       if (!customerId) return;
       this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
@@ -144,7 +144,7 @@ export class UserService extends GuestRecords {
   }
 
   getRoom(): void {
-    this.follow(this.getAdditionalInfo(), ({ result }) => {
+    this.subscribeForCurrentLogin(this.getAdditionalInfo(), ({ result }) => {
       if (result.roomNumber) localStorage.setItem(LocalStorage.roomNumber, result.roomNumber);
     });
   }
@@ -155,7 +155,7 @@ export class UserService extends GuestRecords {
       switchMap((digest) => sha1(digest + salt)),
       switchMap((userId) => this.loyaltyLogin({ API: client, userId })),
     );
-    this.follow(token, ({ data }) => {
+    this.subscribeForCurrentLogin(token, ({ data }) => {
       if (data?.token) localStorage.setItem(LocalStorage.LOYALTY_TOKEN, data.token);
     });
   }
@@ -175,8 +175,8 @@ export class UserService extends GuestRecords {
   /** Logs out when the guest leaves the property; sends the logout request only if the guest was logged in. */
   leave(): void {
     const wasLoggedIn = this.isLoggedIn();
-    const told = this.logout();
-    if (wasLoggedIn) told.subscribe();
+    const logoutRequest = this.logout();
+    if (wasLoggedIn) logoutRequest.subscribe();
   }
 
   /** Ends the session without the guest asking; a remembered login is renewed at the next start. */
@@ -224,14 +224,14 @@ export class UserService extends GuestRecords {
       ),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
-        if (state === 'loggedIn') this.enter(request, result, sealed);
+        if (state === 'loggedIn') this.startSession(request, result, sealed);
         else if (state === 'restricted') this.logout().subscribe();
         return { state, result };
       }),
     );
   }
 
-  private enter(request: LoginRequest, result: LoginResult, sealed: string | null): void {
+  private startSession(request: LoginRequest, result: LoginResult, sealed: string | null): void {
     const { customerId, reservationId, checkin, checkout, bookingNoOrigin, customerType, isAnonymized } = result;
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
@@ -269,20 +269,20 @@ export class UserService extends GuestRecords {
   }
 
   /** Passes the response to `next`, unless the login has changed meanwhile; errors are ignored. */
-  private follow<T>(request: Observable<T>, next: (reply: T) => void): void {
+  private subscribeForCurrentLogin<T>(request: Observable<T>, next: (reply: T) => void): void {
     request.pipe(this.session.sameLogin()).subscribe({ next, error: () => undefined });
   }
 
   /** After a renewal, navigates away from the login and landing pages; a failed one leads to the root if a login is required. */
-  private goOn(renewed: boolean): void {
+  private navigateAfterRenewal(renewed: boolean): void {
     // The initial navigation may still be in progress.
     const { root, queryParams } = this.router.currentNavigation()?.extractedUrl ?? this.router.parseUrl(this.router.url);
     const page = root.children.primary?.segments[0]?.path ?? '';
-    const logsIn = LOGIN_PAGES.includes(page);
+    const isLoginPage = LOGIN_PAGES.includes(page);
     if (renewed) {
-      if (logsIn) void this.openAfterLogin(queryParams.path as string | undefined);
+      if (isLoginPage) void this.openAfterLogin(queryParams.path as string | undefined);
       else if (!page || page === 'landing') void this.nav.navigateRoot('/');
-    } else if (config.global.needLoginToNavigate && !logsIn) void this.nav.navigateRoot('/');
+    } else if (config.global.needLoginToNavigate && !isLoginPage) void this.nav.navigateRoot('/');
   }
 
   /** Replaces the login page with the route that it interrupted; an unknown route falls back to the first screen. */

@@ -13,10 +13,10 @@ type Messages = readonly CloudMessage[];
 @Service()
 export class PushInbox {
   private readonly store = inject(LocalStorageService);
-  private readonly held = signal<Messages>([]);
+  private readonly storedMessages = signal<Messages>([]);
   private latest = Promise.resolve();
 
-  readonly messages = this.held.asReadonly();
+  readonly messages = this.storedMessages.asReadonly();
 
   constructor() {
     inject(SessionState).ofFormerGuest(() => void this.change(() => []));
@@ -47,7 +47,7 @@ export class PushInbox {
       const before = (await this.store.get<Messages>(LocalStorage.CLOUD_MESSAGES)) ?? [];
       const after = update(before);
       if (after !== before) await this.store.set(LocalStorage.CLOUD_MESSAGES, after);
-      this.held.set(after);
+      this.storedMessages.set(after);
     });
     this.latest = done.catch(() => undefined);
     return done;

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { ShowToastService } from './show-toast.service';
 
 /** How long to wait after a reconnect before telling the guest, in milliseconds. */
-const SETTLED = 3000;
+const RECONNECT_DELAY = 3000;
 
 /** Shows a toast when the device goes offline and when it is back online. */
 @Service()
@@ -18,7 +18,7 @@ export class NetworkStateService {
       this.toasts.showNetworkStateSuccessToast();
     };
     await Network.addListener('networkStatusChange', ({ connected }) => {
-      if (connected) setTimeout(() => void back(), SETTLED);
+      if (connected) setTimeout(() => void back(), RECONNECT_DELAY);
       else this.toasts.showNetworkStateErrorToast();
     });
   }

@@ -36,11 +36,11 @@ export class ShowToastService {
 
   /** For a screen that failed to lazy-load, because of a poor network or a newer release. Reloading at its URL helps with both. */
   showScreenError(address: string): void {
-    const again = { text: this.text('general.tryAgain', 'Try again'), handler: () => location.assign(address) };
+    const retryButton = { text: this.text('general.tryAgain', 'Try again'), handler: () => location.assign(address) };
     void this.show(this.text('list.failedHint', 'Please check your connection and try again.'), 'error', {
       position: 'bottom',
       duration: 10_000,
-      buttons: navigator.onLine ? [again] : [],
+      buttons: navigator.onLine ? [retryButton] : [],
     });
   }
 

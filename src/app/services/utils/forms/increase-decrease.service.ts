@@ -3,12 +3,12 @@ import { type Price, readPrice, roundPrice } from '../format/prices';
 
 export type PersonType = 'adults' | 'kids' | 'infants';
 
-const NOBODY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
+const EMPTY_PARTY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
 
 /** Counts the guests of a party for the open screen; each such screen resets it. */
 @Service()
 export class IncreaseDecreaseService {
-  private readonly party = signal(NOBODY);
+  private readonly party = signal(EMPTY_PARTY);
 
   readonly numberOfAdults = computed(() => this.party().adults);
   readonly numberOfKids = computed(() => this.party().kids);
@@ -17,7 +17,7 @@ export class IncreaseDecreaseService {
   readonly haveGuests = computed(() => this.getTotalNumberOfPeople() > 0);
 
   init(): void {
-    this.party.set(NOBODY);
+    this.party.set(EMPTY_PARTY);
   }
 
   increase(personType: PersonType): void {

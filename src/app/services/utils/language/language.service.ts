@@ -8,12 +8,12 @@ import { GlobalService } from '../session/global.service';
 import { storedJson } from '../session/stored-record';
 import { appLanguage } from './language';
 
-const OF_DEVICE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
+const LANGUAGE_BY_DEVICE_LOCALE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
 
 /** The start-up language: the guest's own choice, else the device's if the property offers it, else English. */
 const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
   if (storedJson(LocalStorage.languageChangedManually) === true) return appLanguage();
-  return offered.find((language) => language === (OF_DEVICE[device] ?? device)) ?? 'en';
+  return offered.find((language) => language === (LANGUAGE_BY_DEVICE_LOCALE[device] ?? device)) ?? 'en';
 };
 
 /** Sets the app's language. */

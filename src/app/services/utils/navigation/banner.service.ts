@@ -33,7 +33,7 @@ interface DailyItem {
   /** Storage keys: the property last queried, the day an item was last found, and whether to show it every time. */
   readonly hotel: string;
   readonly day: string;
-  readonly again: string;
+  readonly showAgain: string;
 }
 
 const TIP: DailyItem = {
@@ -41,7 +41,7 @@ const TIP: DailyItem = {
   none: 'NoTip',
   hotel: LocalStorage.tipHotelId,
   day: LocalStorage.TOTD_LAST_DATE,
-  again: LocalStorage.totdShowItAgain,
+  showAgain: LocalStorage.totdShowItAgain,
 };
 
 const OFFER: DailyItem = {
@@ -49,7 +49,7 @@ const OFFER: DailyItem = {
   none: 'NoOffer',
   hotel: LocalStorage.offerHotelId,
   day: LocalStorage.OOTD_LAST_DATE,
-  again: LocalStorage.ootdShowItAgain,
+  showAgain: LocalStorage.ootdShowItAgain,
 };
 
 /** Properties that open the screen first and show the banner over it. */
@@ -58,15 +58,15 @@ const SCREEN_FIRST = ['yavrel', 'zandrel'];
 /** The client type for which the back end is asked for items. */
 const DEVICE = 'ionic';
 
-const isDue = ({ hotel, day, again }: DailyItem): boolean => {
-  const present = storedHotel() || '1';
-  const isOther = localStorage.getItem(hotel) !== present;
-  if (isOther) localStorage.setItem(hotel, present);
-  return isOther || localStorage.getItem(day) !== dayText(new Date()) || localStorage.getItem(again) === '1';
+const isDue = ({ hotel, day, showAgain }: DailyItem): boolean => {
+  const currentHotel = storedHotel() || '1';
+  const isOther = localStorage.getItem(hotel) !== currentHotel;
+  if (isOther) localStorage.setItem(hotel, currentHotel);
+  return isOther || localStorage.getItem(day) !== dayText(new Date()) || localStorage.getItem(showAgain) === '1';
 };
 
-const remember = ({ day, again }: DailyItem, { showOnOpenApp }: TipOfferItem): void => {
-  if (showOnOpenApp === 1) localStorage.setItem(again, '1');
+const remember = ({ day, showAgain }: DailyItem, { showOnOpenApp }: TipOfferItem): void => {
+  if (showOnOpenApp === 1) localStorage.setItem(showAgain, '1');
   localStorage.setItem(day, dayText(new Date()));
 };
 

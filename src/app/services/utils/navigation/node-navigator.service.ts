@@ -30,7 +30,7 @@ export interface NodeReference {
   readonly isContent?: boolean;
 }
 
-interface Opening {
+interface OpenRequest {
   readonly reference: NodeReference;
   readonly rules: NavigationRules;
 }
@@ -55,17 +55,17 @@ export class NodeNavigator {
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
 
-  private readonly openings = new Subject<Opening>();
+  private readonly openRequests = new Subject<OpenRequest>();
 
   constructor() {
     // Right after start-up the page tree may still be loading: the latest call waits for it.
-    this.openings
-      .pipe(switchMap((opening) => this.find(opening.reference).pipe(map((target) => ({ ...opening, target })))))
+    this.openRequests
+      .pipe(switchMap((request) => this.find(request.reference).pipe(map((target) => ({ ...request, target })))))
       .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
   }
 
   open(reference: NodeReference, rules: NavigationRules): void {
-    this.openings.next({ reference, rules });
+    this.openRequests.next({ reference, rules });
   }
 
   /** Opens the node that a push message, a banner or a link names. */
@@ -103,9 +103,9 @@ export class NodeNavigator {
       take(1),
       switchMap((document) => {
         const resolve = (links: NodeLinkResult | null) => resolveNode(document, links?.result, id, isContent);
-        const held = this.nodeLinks.getNodeLinks();
-        const target = resolve(held);
-        if (held || target.kind !== 'content') return of(target);
+        const cachedLinks = this.nodeLinks.getNodeLinks();
+        const target = resolve(cachedLinks);
+        if (cachedLinks || target.kind !== 'content') return of(target);
         return this.nodeLinks.loadNodeLinks().pipe(map(resolve), finalize(this.loader.start()));
       }),
     );

@@ -14,10 +14,10 @@ type Value = string | number | undefined;
 const PLACEHOLDER = /\{#(\w+)#\}/g;
 
 /** Percent-encodes characters that are invalid in a URL, without double-encoding. */
-const tidy = (url: string): string => encodeURI(url).replace(/%25(?=[\da-f]{2})/gi, '%');
+const encodeUrlOnce = (url: string): string => encodeURI(url).replace(/%25(?=[\da-f]{2})/gi, '%');
 
 const withValues = (url: string, values: Readonly<Record<string, Value>>): string =>
-  tidy(url) +
+  encodeUrlOnce(url) +
   Object.entries(values)
     .map(([name, value]) => `&${name}=${encodeURIComponent(value ?? '')}`)
     .join('');

@@ -25,7 +25,7 @@ import {
 } from './guest-links';
 
 /** The checks and rewrites applied before a URL opens. Every link source also requires a login where the property wants one. */
-interface RoadRules {
+interface LinkSourceRules {
   /** Which URLs need a stay within the booking window, in properties with that rule. */
   readonly nearStay?: 'all' | 'restricted';
   /** Adapt the URLs of external booking systems to the guest. */
@@ -38,16 +38,16 @@ interface RoadRules {
   readonly signIn?: string;
 }
 
-const ROADS = {
+const RULES_BY_SOURCE = {
   link: { nearStay: 'all', systems: true, guestData: true },
   button: { nearStay: 'restricted', guestData: true },
   tile: { systems: true, guestData: true, signIn: '/log-in' },
   plain: {},
   flowButton: { codes: true, signIn: '/sign-in' },
-} satisfies Readonly<Record<string, RoadRules>>;
+} satisfies Readonly<Record<string, LinkSourceRules>>;
 
 /** The link's source, which selects the rules for opening it. */
-export type LinkRoad = keyof typeof ROADS;
+export type LinkRoad = keyof typeof RULES_BY_SOURCE;
 
 const { config } = environment.hotelEnvironment;
 const { global } = config;
@@ -71,14 +71,14 @@ export class LinkOpenerService {
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
-  async open(url = '', road: LinkRoad = 'link'): Promise<void> {
-    const rules: RoadRules = ROADS[road];
+  async open(url = '', source: LinkRoad = 'link'): Promise<void> {
+    const rules: LinkSourceRules = RULES_BY_SOURCE[source];
     if (!url || (rules.nearStay === 'all' && !this.mayBook())) return;
-    const address = rules.systems ? await this.adapt(url, road) : url;
+    const address = rules.systems ? await this.adapt(url, source) : url;
     if (!address) return;
 
     if (isRestricted(address)) {
-      if (!this.user.isLoggedIn()) return this.signIn(road);
+      if (!this.user.isLoggedIn()) return this.signIn(source);
       if (rules.nearStay === 'restricted' && !this.mayBook()) return;
     }
     const filled = rules.guestData ? await this.fill(address) : address;
@@ -90,8 +90,8 @@ export class LinkOpenerService {
     if (global.advertUrls?.replace.length) await this.open(url, 'flowButton');
   }
 
-  signIn(road: LinkRoad = 'link'): Promise<void> {
-    const { signIn }: RoadRules = ROADS[road];
+  signIn(source: LinkRoad = 'link'): Promise<void> {
+    const { signIn }: LinkSourceRules = RULES_BY_SOURCE[source];
     return this.screens.open(signIn ?? global.authGuardRedirectPath ?? '/sign-in');
   }
 
@@ -106,12 +106,12 @@ export class LinkOpenerService {
   }
 
   /** The guest's table-booking URL, for one restaurant or all; undefined if the guest must log in or the request fails. */
-  async dinnerReservation(url: string, restaurant?: NumberOrText, road: LinkRoad = 'link'): Promise<string | undefined> {
+  async dinnerReservation(url: string, restaurant?: NumberOrText, source: LinkRoad = 'link'): Promise<string | undefined> {
     if (!this.user.isLoggedIn()) {
-      await this.signIn(road);
+      await this.signIn(source);
       return undefined;
     }
-    const reply = await this.ask(lastValueFrom(this.dinner.getExternalCustomerIds()));
+    const reply = await this.alertOnFailure(lastValueFrom(this.dinner.getExternalCustomerIds()));
     if (!reply) return undefined;
     const { foreignReservationId: internal, didorazExternal = '' } = reply.result;
     const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
@@ -121,16 +121,16 @@ export class LinkOpenerService {
   }
 
   /** Adapts the URL of an external booking system; resolves to undefined if the guest was sent elsewhere. */
-  private async adapt(url: string, road: LinkRoad): Promise<string | undefined> {
+  private async adapt(url: string, source: LinkRoad): Promise<string | undefined> {
     if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
-    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, road);
+    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, source);
     const isTaxi = url.includes('taxi_app');
     const isExcursion = url.includes('vidazeduro');
     if (!isTaxi && !isExcursion && !url.includes('ihost')) return url;
 
-    const isOpenToAll = isExcursion && road === 'link' && global.vidazeduroWithoutLogin;
+    const isOpenToAll = isExcursion && source === 'link' && global.vidazeduroWithoutLogin;
     if (!this.user.isLoggedIn() && !isOpenToAll) {
-      await this.signIn(road);
+      await this.signIn(source);
       return undefined;
     }
     if (isTaxi) return this.callACar(url);
@@ -142,7 +142,7 @@ export class LinkOpenerService {
       this.alerts.presentAlertMessageForLocationAccessNeeded();
       return undefined;
     }
-    const reply = await this.ask(lastValueFrom(this.user.authenticateCab()));
+    const reply = await this.alertOnFailure(lastValueFrom(this.user.authenticateCab()));
     return reply && taxiAddress(url, reply.data?.token ?? '', this.guest());
   }
 
@@ -179,7 +179,7 @@ export class LinkOpenerService {
   }
 
   /** On failure, shows an alert and resolves to undefined, so that nothing opens. */
-  private async ask<T>(reply: Promise<T>): Promise<T | undefined> {
+  private async alertOnFailure<T>(reply: Promise<T>): Promise<T | undefined> {
     try {
       return await reply;
     } catch (failure) {

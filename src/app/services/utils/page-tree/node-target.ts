@@ -38,7 +38,7 @@ const KIND: Readonly<Record<NodeClass, keyof Kinds>> = {
   ImgView: 'gallery',
 };
 
-interface About {
+interface TargetBase {
   readonly id: NumberOrText;
   readonly caption?: string;
   /** The product of the back end for which the node stands. */
@@ -50,10 +50,18 @@ interface About {
 }
 
 /** A resolved node, with the spellings of its class normalised to one `kind`. */
-export type NodeTarget = { [K in keyof Kinds]: About & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
+export type NodeTarget = { [K in keyof Kinds]: TargetBase & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
 
 /** Stands in for a node that a link marks as content but the document lacks. */
-const LACKING: FinalViewNode = { class: 'FinalView', Title: [], Subtitle: '', text: [], images: [], titleHTML5: '', hasTemplate: false };
+const EMPTY_CONTENT_NODE: FinalViewNode = {
+  class: 'FinalView',
+  Title: [],
+  Subtitle: '',
+  text: [],
+  images: [],
+  titleHTML5: '',
+  hasTemplate: false,
+};
 
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
 
@@ -68,7 +76,7 @@ export const resolveNode = (
   id: NumberOrText,
   isContent = false,
 ): NodeTarget => {
-  const node = document.screens_data[Number(id)] ?? (isContent ? LACKING : undefined);
+  const node = document.screens_data[Number(id)] ?? (isContent ? EMPTY_CONTENT_NODE : undefined);
   const map = node?.class === 'SuperMap' ? node : undefined;
   return {
     id,

@@ -85,8 +85,8 @@ export class ZelmarService {
 
   /** Emits the cached or embedded document, else fetches it from the back end. */
   load(): Observable<PageTreeDocument> {
-    const atHand = this.fetchZelmarConfig();
-    if (atHand) return of(atHand);
+    const localDocument = this.fetchZelmarConfig();
+    if (localDocument) return of(localDocument);
     return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
   }
 
@@ -119,7 +119,7 @@ export class ZelmarService {
           if (!document) throw new Error('No page tree');
           return document;
         }),
-        tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
+        tap({ next: (document) => this.storeDocument(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
     });
@@ -127,7 +127,7 @@ export class ZelmarService {
 
   onSetJsonData(document: PageTreeDocument): void {
     this.newerLoad.next();
-    this.hold(document);
+    this.storeDocument(document);
   }
 
   /** Passing null leaves the property and clears all its state. */
@@ -150,7 +150,7 @@ export class ZelmarService {
     return node && 'hasTemplate' in node && node.hasTemplate ? 'social' : '';
   }
 
-  private hold(document: PageTreeDocument): void {
+  private storeDocument(document: PageTreeDocument): void {
     const propertyId = String(document.globals.hotelId);
     // The guest's choice in a group stays: a property's document may carry another id than the one it was chosen by.
     if (this.propertyId && this.propertyId !== propertyId) this.session.propertyLeft(LocalStorage.groupHotelId);

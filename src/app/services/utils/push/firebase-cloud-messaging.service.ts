@@ -9,7 +9,7 @@ import { GlobalService } from '../session/global.service';
 import { SessionState } from '../session/session-state.service';
 
 /** The badge's maximum count, and the inbox's size limit once more messages than this have arrived in one run of the app. */
-const MOST = 10;
+const MAX_MESSAGES = 10;
 
 /** Receives the property's push messages, which reach phones only. */
 @Service()
@@ -34,7 +34,7 @@ export class FirebaseCloudMessagingService {
   /** Stores a message in the inbox. */
   setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
     this.cloudMessageCount++;
-    this.notificationCount.update((count) => Math.min(count + 1, MOST));
+    this.notificationCount.update((count) => Math.min(count + 1, MAX_MESSAGES));
     const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
     return this.inbox.add(
       {
@@ -51,7 +51,7 @@ export class FirebaseCloudMessagingService {
         date: dateText(new Date(), 'dd MMM HH:mm'),
         isClicked: false,
       },
-      this.cloudMessageCount > MOST ? MOST : undefined,
+      this.cloudMessageCount > MAX_MESSAGES ? MAX_MESSAGES : undefined,
     );
   }
 

@@ -77,8 +77,8 @@ export class PushRedirectionService {
   }
 
   private openGroup(id: string): void {
-    const atHand = this.nodeLinks.getNodeLinks();
-    const links = atHand ? of(atHand) : this.nodeLinks.loadNodeLinks();
+    const cachedLinks = this.nodeLinks.getNodeLinks();
+    const links = cachedLinks ? of(cachedLinks) : this.nodeLinks.loadNodeLinks();
     links
       .pipe(switchMap((found) => (found ? this.links.getNodeIdAndCaption(id, 'group') : throwError(() => new Error('No node links')))))
       .subscribe({

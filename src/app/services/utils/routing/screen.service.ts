@@ -16,7 +16,7 @@ export class ScreenService {
   /** Pushes a screen. In an array, each item after the first is one path segment; an unknown route opens nothing. */
   open(path: string | readonly string[], parameters: Parameters = {}, options: NavigationOptions = {}): Promise<void> {
     const segments = typeof path === 'string' ? [path] : path;
-    return this.quietly(
+    return this.ignoreUnknownRoute(
       this.nav.navigateForward([...segments, present(parameters)], {
         ...options,
         ...(options.queryParams && { queryParams: present(options.queryParams) }),
@@ -26,15 +26,15 @@ export class ScreenService {
 
   /** Returns to a screen on the stack, or opens it with the back animation. */
   back(path: string, parameters: Parameters = {}): Promise<void> {
-    return this.quietly(this.nav.navigateBack([path, present(parameters)]));
+    return this.ignoreUnknownRoute(this.nav.navigateBack([path, present(parameters)]));
   }
 
   /** Opens a screen as the root of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
-    return this.quietly(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));
+    return this.ignoreUnknownRoute(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));
   }
 
-  private async quietly(navigation: Promise<unknown>): Promise<void> {
+  private async ignoreUnknownRoute(navigation: Promise<unknown>): Promise<void> {
     try {
       await navigation;
     } catch (error) {
