@@ -4,6 +4,6 @@ import { isOwnBackEnd } from './http-error.interceptor';
 
 const WITHOUT_COOKIES = ['cab_office', 'swap', settings.publicIpUrl];
 
-/** Sends the login's cookies everywhere but to the outside services that refuse them. */
+/** Sends the session cookies with every request, except to the external services that reject them. */
 export const cabOfficeInterceptor: HttpInterceptorFn = (request, next) =>
   next(request.clone({ withCredentials: isOwnBackEnd(request.url) || !WITHOUT_COOKIES.some((part) => request.url.includes(part)) }));

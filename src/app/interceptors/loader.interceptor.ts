@@ -4,7 +4,7 @@ import { filter, finalize, tap } from 'rxjs';
 import { LoaderService } from '../services/utils/view/loader.service';
 
 const UNCOUNTED = [
-  // Requests that no guest waits for
+  // Background requests
   '/offerperday/',
   '/tipperday/',
   '/mobile/message/v4/my.json',
@@ -12,7 +12,7 @@ const UNCOUNTED = [
   '/nodelink/list.json/',
 ];
 
-/** Shows the loading overlay while a counted request is under way; it is gone before the caller's handler runs. */
+/** Shows the loading overlay while a counted request is in flight, and hides it before the caller's handler runs. */
 export const loaderInterceptor: HttpInterceptorFn = (request, next) => {
   const reply = next(request).pipe(filter((event) => event instanceof HttpResponse));
   if (UNCOUNTED.some((part) => request.url.includes(part))) return reply;

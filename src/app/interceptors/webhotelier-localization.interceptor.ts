@@ -2,7 +2,7 @@ import { HttpInterceptorFn } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { GlobalService } from '../services/utils/session/global.service';
 
-/** Tells the booking engine the guest's language. */
+/** Sends the guest's language to the booking engine. */
 export const webhotelierLocalizationInterceptor: HttpInterceptorFn = (request, next) =>
   next(
     request.url.includes('webhotelier')

@@ -6,7 +6,7 @@ import { guestApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { HttpService } from './http.service';
 
-/** Ties room bookings to the guest's account, and holds the one that the details screen shows. */
+/** Links room bookings to the guest's account, and holds the one that the details screen shows. */
 @Service()
 export class ConnectBookingService {
   private readonly http = inject(HttpService);

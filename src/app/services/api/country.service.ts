@@ -10,7 +10,7 @@ type CountryList = 'all' | 'alpha2' | 'alpha3';
 export class CountryService {
   private readonly http = inject(HttpService);
 
-  /** The countries as the back end has them, or only their names with the two-letter or the three-letter code. */
+  /** Emits the back end's country records, or only their names with the two-letter or three-letter code. */
   getCountries(type: CountryList = 'all'): Observable<readonly Country[]> {
     return this.http.get<{ readonly data: readonly Country[] }>(phalconApi`dictionary/countries`).pipe(
       map(({ data }) => {

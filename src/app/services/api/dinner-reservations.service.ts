@@ -15,7 +15,7 @@ import { HttpService } from './http.service';
 
 type Reservations = readonly DidorazReservation[];
 
-/** The guest's table reservations in the outside table system. */
+/** The guest's reservations in the external table-booking system. */
 @Service()
 export class DinnerReservationsService {
   private readonly http = inject(HttpService);

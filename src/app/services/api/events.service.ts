@@ -18,7 +18,7 @@ type Categories = ResultOf<readonly EventCategory[] | Readonly<Record<string, Ev
 const inCategories = (url: string, categories?: string): string =>
   categories ? `${url}?categories=${encodeURIComponent(categories)}` : url;
 
-/** The property's events, and those that the event screens hand to each other. */
+/** Fetches the property's events, and holds those that the event screens share. */
 @Service()
 export class EventsService {
   private readonly http = inject(HttpService);

@@ -15,7 +15,7 @@ import { guestApi } from '../utils/backend/addresses';
 import { languageCode, textByLanguage } from '../utils/language/language';
 import { HttpService } from './http.service';
 
-/** A refused submission fails as any other request does: with a text for the guest. */
+/** Turns a rejected submission into an error with a message for the guest, like any other failed request. */
 const failIfRefused = (reply: CheckInReply | null): Observable<CheckInReply | null> =>
   reply?.status === 'Error' ? throwError(() => reply.message || textByLanguage(globalVariables.globalErrorMap)) : of(reply);
 
@@ -33,7 +33,7 @@ export class FastCheckInService {
   readonly postNpCheckIn = (data: NpCheckInRequest, facilityCode: string) =>
     this.submit(guestApi`public/fastcheckin/npCheckin/${facilityCode}`, data);
 
-  /** Whether a guest's record has a text or list for every required field. */
+  /** Whether a guest's record has a non-empty string or array for every required field. */
   isFormValid(formFields: CheckInFormFields, guest: CheckInGuest): boolean {
     const isFilled = (name: string) => Object.hasOwn(guest, name) && !!(guest[name] as ArrayLike<unknown> | null)?.length;
     return Object.entries(formFields).every(([name, { required }]) => !required || isFilled(name));

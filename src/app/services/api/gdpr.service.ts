@@ -7,6 +7,6 @@ import { HttpService } from './http.service';
 export class GdprService {
   private readonly http = inject(HttpService);
 
-  /** The address of the page on which a guest settles what the property may do with the guest's data. */
+  /** Fetches the URL of the guest's data-privacy preferences page. */
   readonly get = (customerId: NumberOrText) => this.http.get<{ readonly link: string }>(guestApi`customer/encrypt/${customerId}`);
 }

@@ -27,7 +27,7 @@ import { HttpService, JSON_TYPE } from './http.service';
 
 const { additionalBookingTypes: providers } = environment.hotelEnvironment;
 
-/** Which path takes which log-in. */
+/** The endpoint for each login type. */
 const loginTypeMap: Readonly<Record<string, string>> = {
   room: 'login_room',
   user: 'login_check',
@@ -38,7 +38,7 @@ const loginTypeMap: Readonly<Record<string, string>> = {
   activeBookingUser: 'login_form_active_booking',
 };
 
-/** What the app asks and tells the back end about its guest, one call a line. */
+/** The back-end endpoints for the guest's data, one member per call. */
 export abstract class GuestRecords {
   private readonly http = inject(HttpService);
 
@@ -49,7 +49,7 @@ export abstract class GuestRecords {
       new URLSearchParams(Object.entries(request).map(([name, value]) => [name, String(value)])).toString(),
     );
   readonly healthCheck = () => this.http.get<ResultEnvelope>(guestApi`public/healthcheck`);
-  /** The app has let go of the login by then, so a failure changes nothing. */
+  /** The local session is already cleared by then, so errors are ignored. */
   protected readonly endSession = () => this.http.get<unknown>(guestApi`logout`).pipe(catchError(() => of(null)));
 
   readonly getProfile = () => this.http.get<ResultEnvelope<ProfileInfo>>(guestApi`customer/show.json`);

@@ -18,7 +18,7 @@ import { HttpService } from './http.service';
 
 type Questionnaire = ResultEnvelope<{ readonly General?: { readonly questions?: readonly CheckInQuestion[] } }>;
 
-/** What a guest asks of the staff, and the lists that the request forms offer. */
+/** Guest requests to the staff, and the option lists for the request forms. */
 @Service()
 export class GuestService {
   private readonly http = inject(HttpService);

@@ -9,7 +9,7 @@ export const JSON_TYPE = 'application/json';
 
 const storedToken = (): string | null => localStorage.getItem(LocalStorage.LOYALTY_TOKEN);
 
-/** The headers of each kind of call; a body goes as its caller made it. */
+/** Sets the headers for each kind of call; request bodies are passed on unchanged. */
 @Service()
 export class HttpService {
   private readonly http = inject(HttpClient);
@@ -46,7 +46,7 @@ export class HttpService {
     return this.http.delete<T>(url, { headers: this.loyaltyHeaders(token, contentType), body });
   }
 
-  /** Only the taxi system asks for the Basic form, and it takes no other header. */
+  /** Only the taxi system uses Basic auth, and it accepts no other header. */
   private headers(contentType: string, basic: boolean): HttpHeaders {
     const { user, password } = settings.taxi;
     return new HttpHeaders(basic ? { Authorization: `Basic ${btoa(`${user}:${password}`)}` } : { 'Content-Type': contentType });

@@ -16,7 +16,7 @@ import { HttpService, JSON_TYPE } from './http.service';
 type Id = NumberOrText;
 type Vouchers = LoyaltyReply<readonly LoyaltyVoucher[]>;
 
-/** The property's points scheme. */
+/** The property's loyalty programme. */
 @Service()
 export class LoyaltyService {
   private readonly http = inject(HttpService);
@@ -80,7 +80,7 @@ export class LoyaltyService {
     this.http.getLoyalty<LoyaltyReply<readonly FacilityEntry[]>>(phalconApi`profile/getFacilities/${customerId}`);
   readonly fetchReservationsHistory = (customerId: Id) => this.http.getLoyalty<StaysReply>(phalconApi`profile/reservations/${customerId}`);
 
-  // Lists that the forms offer
+  // Option lists for the forms
   readonly getHotels = () => this.http.getLoyalty<LoyaltyReply<readonly LoyaltyHotel[]>>(phalconApi`loyalty/getHotels`);
   readonly fetchCountries = () => this.http.getLoyalty<LoyaltyReply<readonly Country[]>>(phalconApi`dictionary/countries`);
   readonly fetchLanguages = () => this.http.getLoyalty<LoyaltyReply>(phalconApi`dictionary/languages`);

@@ -9,16 +9,16 @@ import { SessionState } from '../utils/session/session-state.service';
 import { storedRecord } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
-/** The menus speak languages of their own, and the guest chooses one of these. */
+/** Restaurant menus have their own languages, from which the guest chooses. */
 const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || appLanguage();
 
-/** Restaurant menus, and the one that a facility's screen hands to the menu browser. */
+/** Fetches restaurant menus, and holds the one that a facility's screen passes to the menu browser. */
 @Service()
 export class MenuService {
   private readonly http = inject(HttpService);
-  private readonly handedOver = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
+  private readonly currentMenu = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
 
-  readonly menuObject = this.handedOver.asObservable();
+  readonly menuObject = this.currentMenu.asObservable();
   readonly selectedMenu = new BehaviorSubject<MenuNode | null>(null);
 
   constructor() {
@@ -31,10 +31,10 @@ export class MenuService {
     this.http.get<{ readonly data: MenuProductDetails }>(guestApi`public/restaurantmenus/product/${productId}/${menuLanguage()}`);
 
   setMenuObject(value: MenuObject | null): void {
-    this.handedOver.next(value);
+    this.currentMenu.next(value);
   }
 
   getMenuObject(): MenuObject | null {
-    return this.handedOver.value;
+    return this.currentMenu.value;
   }
 }

@@ -14,7 +14,7 @@ export class MessageService {
   readonly reservationMessages = (reservationId: NumberOrText, customerId: NumberOrText) =>
     this.http.get<ResultOf<readonly ThreadMessage[]>>(guestApi`message/requestMsg/${reservationId}/${customerId}`);
 
-  /** Unlike all others, this call wants form fields. */
+  /** Unlike the other calls, this one takes a form-encoded body. */
   readonly newMessage = (data: URLSearchParams) => this.http.post<ResultEnvelope>(guestApi`message/v5/room2hotel.json`, data);
   readonly replyMessage = (data: ChatReply) => this.http.post<ResultEnvelope>(guestApi`message/v3/reply.json`, data);
 }

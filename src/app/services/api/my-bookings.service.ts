@@ -17,7 +17,7 @@ const groupOf = ({ activeBooking, checkInDateTimestamp, checkOutDateTimestamp }:
   return checkOut < now ? 'past' : 'undated';
 };
 
-/** The guest's room bookings, by where they stand in time. Null until they have been fetched. */
+/** The guest's room bookings, grouped as active, current, upcoming and past. Null until they have been fetched. */
 @Service()
 export class MyBookingsService {
   private readonly session = inject(SessionState);
@@ -36,8 +36,8 @@ export class MyBookingsService {
   readonly getPastBookings = () => this.pastBookings.value;
 
   constructor() {
-    const holders = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
-    this.session.ofGuest(() => holders.forEach((holder) => holder.next(null)));
+    const subjects = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
+    this.session.ofGuest(() => subjects.forEach((subject) => subject.next(null)));
   }
 
   /** A failure leaves the bookings as they were. */

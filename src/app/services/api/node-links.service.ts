@@ -18,14 +18,14 @@ import { HttpService } from './http.service';
 
 const { global } = environment.hotelEnvironment.config;
 
-/** Whatever is no list of links counts as none. */
+/** Returns null for anything that is not a list of links. */
 const listOf = (value: NodeLinkResult | null): NodeLinkResult | null =>
   Array.isArray(value?.result) && value.result.every((link) => !!link) ? value : null;
 
-/** Once the guest has chosen a language for restaurant menus, facilities come in it too. */
+/** Once the guest has chosen a language for restaurant menus, facilities are fetched in it too. */
 const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
 
-/** Knows which nodes of the page tree stand for products of the back end, fetches those, and hands the tapped one to the next screen. */
+/** Maps page-tree nodes to back-end products, fetches those, and holds the tapped one for the next screen. */
 @Service()
 export class NodeLinksService {
   private readonly http = inject(HttpService);
@@ -33,7 +33,7 @@ export class NodeLinksService {
   private readonly list = new BehaviorSubject(listOf(storedJson(LocalStorage.nodeLinks)));
   private loading?: { readonly hotelId: string; readonly list: Observable<NodeLinkResult | null> };
 
-  /** The current list, and every later one; null while there is none. */
+  /** Emits the current list and every later one; null while there is none. */
   readonly nodeLinks = this.list.asObservable();
 
   /** The tapped facility of a category. */
@@ -79,8 +79,8 @@ export class NodeLinksService {
   }
 
   /**
-   * Fetches the list of the current property and keeps it, also for the next start; yields null if that fails.
-   * Who asks while it is on its way waits for the same reply, which is dropped when the property changes meanwhile.
+   * Fetches and stores the current property's list, also for the next app start; emits null on failure.
+   * Concurrent callers share one request, whose response is dropped if the property changes meanwhile.
    */
   loadNodeLinks(): Observable<NodeLinkResult | null> {
     const hotelId = storedHotel();
@@ -113,7 +113,7 @@ export class NodeLinksService {
     return this.http.get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url);
   }
 
-  /** The full record of a facility; before it, what a list already knows of it. It fails only where there is neither. */
+  /** Emits `found`, the record known from a list, then the facility's full record. Errors only if there is neither. */
   fetchFacility(id: NumberOrText, found?: FacilityRecord): Observable<FacilityRecord> {
     const full = this.getFacilityDetailsByProductType(id, 'facility').pipe(
       map(({ result }) => result),

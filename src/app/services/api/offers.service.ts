@@ -10,7 +10,7 @@ import { HttpService } from './http.service';
 /** Without an item for today, `result` is an empty list. */
 type TipOfferReply = Partial<ResultOf<TipOfferItem | readonly never[]>>;
 
-/** Asks for the property's tip, offer of the day and general offers, and keeps the last for the pages that show them. */
+/** Fetches the property's tip and offer of the day and its general offers, and holds the latter for the pages that show them. */
 @Service()
 export class OffersService {
   private readonly http = inject(HttpService);
@@ -27,7 +27,7 @@ export class OffersService {
   readonly offerOfTheDay = (hotelId: NumberOrText, device: string) =>
     this.http.get<TipOfferReply>(guestApi`offerperday/v3/${hotelId}/list.json/${device}/${languageCode()}`);
 
-  /** Says what the guest did with a tip or an offer. */
+  /** Reports whether the guest opened or closed a tip or an offer. */
   readonly respondToTipOfferOfTheDay = (hotelId: NumberOrText, offerId: NumberOrText, response: 'open' | 'close') =>
     this.http.get<unknown>(guestApi`offerperday/v3/${hotelId}/${offerId}/response.json/${response}`);
 

@@ -13,22 +13,22 @@ import { UserService } from './user.service';
 const { global } = environment.hotelEnvironment.config;
 
 const HOUR = 3600 * 1000;
-const OPENS = 15 * 24 * HOUR;
-const CLOSES = 12 * HOUR;
+const OPENS_BEFORE_ARRIVAL = 15 * 24 * HOUR;
+const CLOSES_BEFORE_ARRIVAL = 12 * HOUR;
 
 /** Whether a stay that begins on this day ("yyyy-MM-dd") can be checked in now. */
 export const checkDate = (checkInDateStr = '', now = Date.now()): boolean => {
   const ahead = Date.parse(checkInDateStr) - now;
-  return CLOSES <= ahead && ahead <= OPENS;
+  return CLOSES_BEFORE_ARRIVAL <= ahead && ahead <= OPENS_BEFORE_ARRIVAL;
 };
 
-/** A check-in page with the guest's booking in place of its placeholders. */
+/** Fills the guest's booking into the placeholders of a check-in URL. */
 export const checkInAddress = (template: string, { reservationId = '', reservationSurname = '' }: UserInfo): string =>
   template
     .replace('booking_code', () => encodeURIComponent(reservationId))
     .replace('last_name', () => encodeURIComponent(reservationSurname));
 
-/** Checks guests in on the web pages of an outside service. */
+/** Opens the web check-in of an external service. */
 @Service()
 export class PassportScanCheckInService {
   private readonly alerts = inject(AlertService);
@@ -44,7 +44,7 @@ export class PassportScanCheckInService {
       await this.nav.navigateForward('/log-in');
       return;
     }
-    if (!checkDate(guest.checkin)) return this.explainHours();
+    if (!checkDate(guest.checkin)) return this.showCheckInWindowAlert();
     try {
       const template = await this.template();
       if (template) await this.browser.open(checkInAddress(template, guest));
@@ -66,7 +66,7 @@ export class PassportScanCheckInService {
     return data.find(({ activeBooking }) => activeBooking)?.hotelName;
   }
 
-  private explainHours(): Promise<void> {
+  private showCheckInWindowAlert(): Promise<void> {
     const { passportScanAlertTitle = '', passportScanAlertButton = 'OK', passportScanRedirect = [] } = global;
     return this.alerts.presentTwoButtonAlert(
       '',

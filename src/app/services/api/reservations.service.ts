@@ -23,22 +23,22 @@ import { HttpService } from './http.service';
 
 type Availability = readonly RestaurantAvailability[];
 
-const storedStay = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
+const storedReservationId = () => storedJson<UserInfo>(LocalStorage.userInfo)?.reservationId ?? '';
 const storedVoucher = () => localStorage.getItem(LocalStorage.voucher) ?? '';
 
-/** The guest's days at the property, free tables, and what the dining screens hand to each other. */
+/** Fetches the guest's timeline and table availability, and holds the state that the dining screens share. */
 @Service()
 export class ReservationsService {
   private readonly http = inject(HttpService);
   private readonly quickFilters = new BehaviorSubject(false);
 
-  /** The present search for restaurants. */
+  /** The current restaurant search. */
   cuisineFiltersData?: CuisineFiltersData;
   /** The table that the guest is about to book, and the picture that its confirmation shows. */
   data?: TableBookingData;
   imagePath?: string;
 
-  /** True once the guest wants to search again; the restaurant list then opens its search and takes it back. */
+  /** Emits true when the guest wants to search again; the restaurant list then opens its search and resets the flag. */
   readonly triggerQuickFilters = this.quickFilters.asObservable();
 
   constructor() {
@@ -58,11 +58,11 @@ export class ReservationsService {
   // Tables
   readonly fetchRestauransFilters = () => this.http.get<RestaurantTagGroups>(guestApi`public/entityTag/v1/restaurant/show.json`);
   readonly fetchRestaurantsAvailability = (request: RestaurantsAvailabilityRequest) =>
-    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedStay()}`, request);
+    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedReservationId()}`, request);
   readonly fetchRestaurantsAvailabilityWithVoucher = (request: RestaurantsAvailabilityRequest) =>
     this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedVoucher()}`, request);
   readonly fetchVoucher = () =>
-    this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedStay()}`);
+    this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedReservationId()}`);
   readonly restaurantReservation = (request: DidorazRestaurantReservationRequest) =>
     this.http.post<RestaurantReservationReply>(phalconApi`ettables/api/v2/didoraz/Reservations`, request);
   readonly fetchIhostAvailability = (request: IhostAvailabilityRequest) =>

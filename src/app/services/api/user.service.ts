@@ -33,7 +33,7 @@ const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   return restrictLogInByCustomerType && result.customerType !== 'Villa' ? 'restricted' : 'loggedIn';
 };
 
-/** The guest's login: how it begins, who it is, and what it leaves behind. */
+/** The guest's session: logging in and out, the guest's records, and the stored login data. */
 @Service()
 export class UserService extends GuestRecords {
   private readonly global = inject(GlobalService);
@@ -62,7 +62,7 @@ export class UserService extends GuestRecords {
   readonly findPP = () => this.document('privacyPolicy', privacyPolicy);
   readonly findTNC = () => this.document('termsAndConditions', termsAndConditions);
 
-  /** Logs a guest in. A later log-in or log-out takes the place of this one, which then ends without an outcome. */
+  /** Logs a guest in. A later login or logout supersedes this one, which then completes without emitting. */
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
       this.session.newLogin();
@@ -75,18 +75,18 @@ export class UserService extends GuestRecords {
     );
   }
 
-  /** Once at the start: renews a remembered login, or asks the back end whether it still holds the present one. */
+  /** Call once at start-up: renews a remembered login, or checks with the back end that the current session is still valid. */
   onLoginCheck(): void {
-    // The guest was faster than the page tree and has begun to log in or out.
+    // The guest began to log in or out before the page tree had loaded.
     if (this.session.login) return;
     if (!this.remembered.isHeld && !this.isLoggedIn()) return this.forgetLogin();
-    // Without a network the guest stays logged in until there is one.
+    // While offline the guest stays logged in; the check waits for a connection.
     whenOnline()
       .pipe(this.session.sameLogin())
       .subscribe(() => {
         if (this.remembered.isHeld) return this.renewSession();
         this.healthCheck().subscribe({ error: () => undefined });
-        // The request at the log-in may have failed.
+        // The profile request at login may have failed.
         if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
       });
   }
@@ -96,17 +96,17 @@ export class UserService extends GuestRecords {
     from(this.remembered.read())
       .pipe(switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))))
       .subscribe({
-        next: ({ state }) => this.goOn(state === 'loggedIn'),
+        next: ({ state }) => this.navigateAfterRenewal(state === 'loggedIn'),
         error: (failure: unknown) => {
           void lateAlerts(this.injector).then((alerts) => alerts.presentFailure(failure));
-          this.goOn(false);
+          this.navigateAfterRenewal(false);
         },
       });
   }
 
   getProfileAndCurrentGuest(): void {
     const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
-    this.follow(records, ([{ result: profile }, { result: guest }]) => {
+    this.subscribeForCurrentLogin(records, ([{ result: profile }, { result: guest }]) => {
       if (profile.nor === '0') return;
       this.setProfileInfo(profile);
       this.setCurrentGuestInfo(guest);
@@ -116,7 +116,7 @@ export class UserService extends GuestRecords {
     });
   }
 
-  /** Takes the dates of a login without a stay from the guest's present or next reservation. */
+  /** For a login without stay dates, takes them from the guest's active or next reservation. */
   getCheckInDates(): void {
     const stay = forkJoin([this.reservations.fetchRoomReservations('active'), this.reservations.fetchRoomReservations('upcoming')]).pipe(
       map(([{ active }, { upcoming }]) => active?.[0] ?? upcoming?.[0]),
@@ -127,16 +127,16 @@ export class UserService extends GuestRecords {
         ),
       ),
     );
-    this.follow(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
+    this.subscribeForCurrentLogin(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
       const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) => lightFormat(seconds * 1000, 'yyyy-MM-dd'));
       this.setUserInfo({ ...this.userInfo.value, reservationId, reservationSurname, checkin, checkout });
       if (room) localStorage.setItem(LocalStorage.roomNumber, room);
     });
   }
 
-  /** Asks which stay the login is bound to, after the guest has bound it to another or to none. */
+  /** Refetches which stay the login is linked to, after the guest has linked another one or unlinked it. */
   onUpdateUserInfo(): void {
-    this.follow(this.getCsrf(), ({ result }) => {
+    this.subscribeForCurrentLogin(this.getCsrf(), ({ result }) => {
       const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
       if (!customerId) return;
       this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
@@ -144,7 +144,7 @@ export class UserService extends GuestRecords {
   }
 
   getRoom(): void {
-    this.follow(this.getAdditionalInfo(), ({ result }) => {
+    this.subscribeForCurrentLogin(this.getAdditionalInfo(), ({ result }) => {
       if (result.roomNumber) localStorage.setItem(LocalStorage.roomNumber, result.roomNumber);
     });
   }
@@ -155,38 +155,38 @@ export class UserService extends GuestRecords {
       switchMap((digest) => sha1(digest + salt)),
       switchMap((userId) => this.loyaltyLogin({ API: client, userId })),
     );
-    this.follow(token, ({ data }) => {
+    this.subscribeForCurrentLogin(token, ({ data }) => {
       if (data?.token) localStorage.setItem(LocalStorage.LOYALTY_TOKEN, data.token);
     });
   }
 
-  /** The guest leaves: nothing of the login stays on the phone. The back end hears of it once the caller subscribes. */
+  /** Logs out and clears the login's data from the device. The logout request is sent only when the caller subscribes. */
   logout(): Observable<unknown> {
     this.session.forgetGuest();
     return this.autoLogout();
   }
 
-  /** The guest taps a log-out button: the next one gets the phone's language again. */
+  /** Handles a logout button; also drops the language choice, so that the next guest gets the device's language. */
   signOut(): void {
     localStorage.removeItem(LocalStorage.languageChangedManually);
     this.logout().subscribe();
   }
 
-  /** Logs out where the guest only leaves the property; the back end hears of it if there was a login. */
+  /** Logs out when the guest leaves the property; sends the logout request only if the guest was logged in. */
   leave(): void {
     const wasLoggedIn = this.isLoggedIn();
-    const told = this.logout();
-    if (wasLoggedIn) told.subscribe();
+    const logoutRequest = this.logout();
+    if (wasLoggedIn) logoutRequest.subscribe();
   }
 
-  /** The login has ended by itself; if it is remembered, the next start renews it. */
+  /** Ends the session without the guest asking; a remembered login is renewed at the next start. */
   autoLogout(): Observable<unknown> {
     this.forgetLogin();
     if (config.global.needLoginToNavigate) void this.nav.navigateRoot('/');
     return this.endSession();
   }
 
-  /** The back end has let go of the login. */
+  /** Handles a session that the back end has dropped. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
     if (config.global.needLoginToNavigate) {
@@ -224,14 +224,14 @@ export class UserService extends GuestRecords {
       ),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
-        if (state === 'loggedIn') this.enter(request, result, sealed);
+        if (state === 'loggedIn') this.startSession(request, result, sealed);
         else if (state === 'restricted') this.logout().subscribe();
         return { state, result };
       }),
     );
   }
 
-  private enter(request: LoginRequest, result: LoginResult, sealed: string | null): void {
+  private startSession(request: LoginRequest, result: LoginResult, sealed: string | null): void {
     const { customerId, reservationId, checkin, checkout, bookingNoOrigin, customerType, isAnonymized } = result;
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
@@ -268,29 +268,29 @@ export class UserService extends GuestRecords {
     this.getProfileAndCurrentGuest();
   }
 
-  /** Hands on what a request about the guest brings, unless the guest has left meanwhile; a failure leaves all as it is. */
-  private follow<T>(request: Observable<T>, next: (reply: T) => void): void {
+  /** Passes the response to `next`, unless the login has changed meanwhile; errors are ignored. */
+  private subscribeForCurrentLogin<T>(request: Observable<T>, next: (reply: T) => void): void {
     request.pipe(this.session.sameLogin()).subscribe({ next, error: () => undefined });
   }
 
-  /** Takes the guest on after a renewal, from where one logs in or chooses a property; elsewhere the guest stays. */
-  private goOn(renewed: boolean): void {
-    // The app may still be on the way to its first screen.
+  /** After a renewal, navigates away from the login and landing pages; a failed one leads to the root if a login is required. */
+  private navigateAfterRenewal(renewed: boolean): void {
+    // The initial navigation may still be in progress.
     const { root, queryParams } = this.router.currentNavigation()?.extractedUrl ?? this.router.parseUrl(this.router.url);
     const page = root.children.primary?.segments[0]?.path ?? '';
-    const logsIn = LOGIN_PAGES.includes(page);
+    const isLoginPage = LOGIN_PAGES.includes(page);
     if (renewed) {
-      if (logsIn) void this.openAfterLogin(queryParams.path as string | undefined);
+      if (isLoginPage) void this.openAfterLogin(queryParams.path as string | undefined);
       else if (!page || page === 'landing') void this.nav.navigateRoot('/');
-    } else if (config.global.needLoginToNavigate && !logsIn) void this.nav.navigateRoot('/');
+    } else if (config.global.needLoginToNavigate && !isLoginPage) void this.nav.navigateRoot('/');
   }
 
-  /** Takes the guest to where the log-in interrupted, in place of the log-in; an address without a screen leads to the first one. */
+  /** Replaces the login page with the route that it interrupted; an unknown route falls back to the first screen. */
   async openAfterLogin(path?: string): Promise<void> {
     await this.nav.navigateRoot(path || '/', { replaceUrl: !!path }).catch(() => this.nav.navigateRoot('/'));
   }
 
-  /** The address of a document of the property, which may have one for each property and language. */
+  /** Returns the URL of a legal document, which may differ by property and language. */
   private document(name: string, fallback = ''): string {
     if (!hotelSpecificTNC) return fallback;
     const language = config.global.availableTranslations && appLanguage() !== 'en' ? appLanguage() : '';

@@ -4,7 +4,7 @@ import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
 export interface LatestVersionReply {
-  /** "0": the app is to tell its version, "1": `version` follows, "2": the app is closed for maintenance. */
+  /** "0": the app should report its version, "1": `version` is set, "2": the app is closed for maintenance. */
   readonly status?: string;
   readonly version?: {
     readonly latest?: string;
@@ -19,7 +19,7 @@ interface VersionUpdateRequest {
   readonly latestVersion: string;
 }
 
-/** What the back end knows of the app's published versions. */
+/** Reads and updates the back end's record of the app's published versions. */
 @Service()
 export class VersionService {
   private readonly http = inject(HttpService);

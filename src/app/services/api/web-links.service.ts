@@ -3,14 +3,14 @@ import type { NumberOrText } from '../../models/number-or-text';
 import { phalconApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
-/** What a link into the app opens. */
+/** The target of a deep link. */
 export interface WebAppLink {
   /** Id of the property. */
   readonly h: NumberOrText;
-  /** Action: 3 a questionnaire, 6 an outside address, 10 a node of the page tree, 22 a facility, a category or a group of them. */
+  /** Action: 3 a questionnaire, 6 an external URL, 10 a node of the page tree, 22 a facility, a category or a group of them. */
   readonly b: NumberOrText;
   readonly id: NumberOrText;
-  /** Of action 22: 1 a facility, 2 a category, 3 a group. */
+  /** For action 22: 1 a facility, 2 a category, 3 a group. */
   readonly type?: NumberOrText;
 }
 

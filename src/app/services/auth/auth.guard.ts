@@ -6,7 +6,7 @@ import { UserService } from '../api/user.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 
-/** Pages for logged-in guests. A login that no start will renew is confirmed by the back end first. */
+/** Guards pages that need a login. Unless the login is remembered, and so renewed at start-up, the back end confirms it first. */
 export const authGuard: CanActivateFn = (_route, { url }) => {
   const { authGuardRedirectPath = '/sign-in', needLoginToNavigate } = environment.hotelEnvironment.config.global;
   const users = inject(UserService);
@@ -17,7 +17,7 @@ export const authGuard: CanActivateFn = (_route, { url }) => {
   if (!users.isLoggedIn()) return logIn;
   if (inject(RememberedLogin).isHeld) return true;
   return users.healthCheck().pipe(
-    // The end of the login has by then started its own way to the first screen, where a login is needed everywhere.
+    // Where the whole app needs a login, the logout has already started its own navigation to the first screen.
     map(() => users.isLoggedIn() || (needLoginToNavigate ? false : logIn)),
     catchError((failure: unknown) => {
       void lateAlerts(injector).then((alerts) => alerts.presentFailure(failure));

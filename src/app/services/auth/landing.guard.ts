@@ -7,7 +7,7 @@ import { UserService } from '../api/user.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { storedJson } from '../utils/session/stored-record';
 
-/** What the phone knows of its guest before any request is answered. */
+/** What is stored on the device about the guest, available before any response arrives. */
 interface StoredChoices {
   readonly loggedIn: boolean;
   readonly remembered: boolean;
@@ -24,7 +24,7 @@ export const firstScreen = ({ global, login, walkthrough }: ConfigurationSet, st
   return '/tabs/home';
 };
 
-/** The root address has no page of its own: it leads to the first screen, whenever it is opened. */
+/** The root route has no page of its own: it always redirects to the first screen. */
 export const landingGuard: CanActivateFn = () => {
   const screen = firstScreen(environment.hotelEnvironment.config, {
     loggedIn: inject(UserService).isLoggedIn(),

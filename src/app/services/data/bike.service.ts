@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import type { BikeRecord } from '../../models/shops/bike';
 import { SessionState } from '../utils/session/session-state.service';
 
-/** The bike that the catalogue hands to the details page. */
+/** The bike that the catalogue passes to the details page. */
 @Service()
 export class BikeService {
   bike: BikeRecord | null = null;

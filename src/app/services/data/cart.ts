@@ -3,39 +3,39 @@ import type { NumberOrText } from '../../models/number-or-text';
 import { readPrice } from '../utils/format/prices';
 import { SessionState } from '../utils/session/session-state.service';
 
-interface Ware {
+interface CartProduct {
   readonly id: NumberOrText;
   readonly price?: NumberOrText;
 }
 
-/** How a shop writes the lines of its cart. */
-interface LineForm<L> {
+/** Accessors for a shop's own cart-line format. */
+interface LineAccessors<L> {
   readonly units: (line: L) => number | undefined;
   readonly withUnits: (line: L, units: number) => L;
-  /** What the guest chose about the ware; each choice has a line of its own. */
+  /** The options that the guest chose for the product; each combination gets its own line. */
   readonly choice: (line: L) => string;
 }
 
-/** A shop's cart, until the guest or the property changes. */
-export abstract class Cart<L extends Ware> {
+/** A shop's cart, emptied when the guest or the property changes. */
+export abstract class Cart<L extends CartProduct> {
   protected readonly lines = signal<readonly L[]>([]);
 
-  /** Null without any, so that a badge stays empty. */
+  /** Null for an empty cart, so that a badge stays empty. */
   readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
 
-  protected constructor(private readonly form: LineForm<L>) {
+  protected constructor(private readonly form: LineAccessors<L>) {
     const session = inject(SessionState);
     session.ofGuest(() => this.forget());
     session.ofProperty(() => this.forget());
   }
 
-  addToShoppingCart(ware: L): void {
-    this.change(ware, 1);
+  addToShoppingCart(product: L): void {
+    this.change(product, 1);
   }
 
-  /** Takes one unit out and returns the line as it then is; with none left it has left the cart. */
-  removeFromShoppingCart(ware: L): L {
-    return this.change(ware, -1);
+  /** Removes one unit and returns the updated line; a line with no units left is dropped from the cart. */
+  removeFromShoppingCart(product: L): L {
+    return this.change(product, -1);
   }
 
   getNoOfItemsInShoppingCart(): number | null {
@@ -58,12 +58,12 @@ export abstract class Cart<L extends Ware> {
     return this.form.units(line) ?? 0;
   }
 
-  protected change(ware: L, by: number): L {
+  protected change(product: L, by: number): L {
     const { choice, withUnits } = this.form;
-    const present = this.lines().find((line) => line.id === ware.id && choice(line) === choice(ware));
-    const changed = withUnits(present ?? ware, (present ? this.units(present) : 0) + by);
+    const existing = this.lines().find((line) => line.id === product.id && choice(line) === choice(product));
+    const changed = withUnits(existing ?? product, (existing ? this.units(existing) : 0) + by);
     this.lines.update((lines) =>
-      (present ? lines.map((line) => (line === present ? changed : line)) : [...lines, changed]).filter((line) => this.units(line) > 0),
+      (existing ? lines.map((line) => (line === existing ? changed : line)) : [...lines, changed]).filter((line) => this.units(line) > 0),
     );
     return changed;
   }

@@ -23,7 +23,7 @@ export class CustomizeShoppingCartService extends Cart<DreamOrderLine> {
     this.change(order, order.quantity);
   }
 
-  /** With the charge that the property adds to each order. */
+  /** Includes the property's service charge per order. */
   calculateGrandTotal(): number {
     return this.calculateTotalPrice() + (readPrice(roomServiceChargePrice()) ?? 0);
   }

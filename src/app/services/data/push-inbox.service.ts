@@ -6,25 +6,28 @@ import { SessionState } from '../utils/session/session-state.service';
 
 type Messages = readonly CloudMessage[];
 
-/** The phone's push messages, newest first. All changes go through here, one after the other, so that none is lost; no log-out empties it, only the log-in of somebody else. */
+/**
+ * The device's push messages, newest first. Changes are queued here so that none is lost.
+ * The inbox survives a logout and is cleared only when a different guest logs in.
+ */
 @Service()
 export class PushInbox {
   private readonly store = inject(LocalStorageService);
-  private readonly held = signal<Messages>([]);
+  private readonly storedMessages = signal<Messages>([]);
   private latest = Promise.resolve();
 
-  readonly messages = this.held.asReadonly();
+  readonly messages = this.storedMessages.asReadonly();
 
   constructor() {
     inject(SessionState).ofFormerGuest(() => void this.change(() => []));
   }
 
-  /** Reads what the phone keeps; `messages` follows. */
+  /** Loads the stored messages into `messages`. */
   load(): Promise<void> {
     return this.change((messages) => messages);
   }
 
-  /** Puts a message in front, and keeps only the newest where a number is given. */
+  /** Prepends a message; `keep` limits the inbox to that many of the newest. */
   add(message: CloudMessage, keep?: number): Promise<void> {
     return this.change((messages) => [message, ...messages].slice(0, keep));
   }
@@ -44,7 +47,7 @@ export class PushInbox {
       const before = (await this.store.get<Messages>(LocalStorage.CLOUD_MESSAGES)) ?? [];
       const after = update(before);
       if (after !== before) await this.store.set(LocalStorage.CLOUD_MESSAGES, after);
-      this.held.set(after);
+      this.storedMessages.set(after);
     });
     this.latest = done.catch(() => undefined);
     return done;

@@ -8,7 +8,7 @@ import { ScreenService } from '../routing/screen.service';
 
 const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.sideBar ?? {};
 
-/** Deletes the guest's account once the guest is sure. */
+/** Deletes the guest's account after a confirmation. */
 @Service()
 export class AccountDeletionService {
   private readonly alerts = inject(AlertService);

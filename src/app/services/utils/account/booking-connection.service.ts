@@ -7,7 +7,7 @@ import { ScreenService } from '../routing/screen.service';
 
 const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.global;
 
-/** Ties the guest's bookings to the app. */
+/** Connects the guest's bookings to the app. */
 @Service()
 export class BookingConnectionService {
   private readonly bookings = inject(MyBookingsService);
@@ -15,7 +15,7 @@ export class BookingConnectionService {
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
-  /** Leads to the bookings of the guest, or to where the first one is connected. A stranger logs in first. */
+  /** Opens the guest's bookings, or the page for connecting the first one. A logged-out guest is sent to log in. */
   start(guest: object | null): void {
     if (!guest) return void this.screens.open(redirectAfterLogout);
     const bookings = this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true });

@@ -4,7 +4,7 @@ import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { SenderService } from '../forms/sender.service';
 
-/** Opens the page on which a guest settles what the property may do with the guest's data. */
+/** Opens the guest's data-privacy preferences page. */
 @Service()
 export class GdprPreferencesService {
   private readonly browser = inject(BrowserService);
@@ -12,7 +12,7 @@ export class GdprPreferencesService {
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
-  /** `ending` is put behind the page's address. */
+  /** `ending` is appended to the page's URL. */
   open(ending = ''): void {
     const customerId = this.users.getUserInfo()?.customerId;
     if (!customerId) return;

@@ -4,7 +4,7 @@ import { BrowserService } from '../device/browser.service';
 
 export type LegalDocument = 'terms' | 'privacy';
 
-/** Opens what a guest may read before agreeing to it. */
+/** Opens the terms and conditions or the privacy policy. */
 @Service()
 export class LegalDocumentsService {
   private readonly browser = inject(BrowserService);

@@ -8,7 +8,7 @@ import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
 
-/** The one way in which a guest chooses a property of a group, and leaves it. */
+/** The single entry point for choosing and leaving a property of a group. */
 @Service()
 export class PropertyService {
   private readonly alerts = inject(AlertService);
@@ -17,14 +17,14 @@ export class PropertyService {
   private readonly users = inject(UserService);
   private readonly newerChoice = new Subject<void>();
 
-  /** Back to the choice; the login ends with the property. */
+  /** Logs out and returns to the property chooser. */
   leave(): void {
     this.trees.leaveProperty();
     this.users.leave();
     void this.nav.navigateRoot(environment.hotelEnvironment.config.homepage.backpage ?? '/', { replaceUrl: true });
   }
 
-  /** Yields once the property's content stands. Without content the guest is told and no property is chosen; a newer choice ends this one. */
+  /** Emits once the page tree has loaded. On failure it alerts and leaves no property chosen; a newer choice cancels this one. */
   choose(id: NumberOrText): Observable<PageTreeDocument> {
     this.newerChoice.next();
     return this.trees.chooseProperty(id).pipe(

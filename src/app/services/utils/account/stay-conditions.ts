@@ -1,6 +1,6 @@
 import type { ProfileMenuCondition, StayCondition } from '../../../configurations/model';
 
-/** What a condition reads of the guest's login; the days are "yyyy-MM-dd". */
+/** The login's stay dates that the conditions read, as "yyyy-MM-dd". */
 export interface StayDates {
   readonly checkin?: string;
   readonly checkout?: string;
@@ -9,7 +9,7 @@ export interface StayDates {
 type Test = (guest: StayDates | null, now: number) => boolean;
 
 const hasStay: Test = (guest) => !!guest?.checkin && !!guest.checkout;
-/** Each day stands for its first moment in UTC, so the day of departure is no longer within the stay. */
+/** Dates parse as midnight UTC, so the day of departure is outside the stay. */
 const isStaying: Test = (guest, now) => Date.parse(guest?.checkin ?? '') <= now && now <= Date.parse(guest?.checkout ?? '');
 
 const CONDITIONS: Readonly<Record<StayCondition | ProfileMenuCondition, Test>> = {
@@ -20,6 +20,6 @@ const CONDITIONS: Readonly<Record<StayCondition | ProfileMenuCondition, Test>> =
   hasCheckInDate: (guest) => !!guest?.checkin,
 };
 
-/** Whether an entry shows for this guest now; without a condition it always does, with an unknown one never. */
+/** Whether an entry is visible to this guest now: always without a condition, never with an unknown one. */
 export const conditionHolds = (condition: keyof typeof CONDITIONS | undefined, guest: StayDates | null, now = Date.now()): boolean =>
   !condition || !!CONDITIONS[condition]?.(guest, now);

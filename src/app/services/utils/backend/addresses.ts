@@ -1,19 +1,19 @@
 import { environment } from '../../../../environments/environment';
 import { picturesOf } from '../../../../environments/pictures';
 
-type AddressValue = string | number | boolean;
+type UrlValue = string | number | boolean;
 
-/** Makes a template tag that puts a base in front of an address and encodes every value inserted into it. */
-const under =
+/** Returns a template tag that prefixes a base URL and encodes every interpolated value. */
+const urlTag =
   (base: string) =>
-  (parts: TemplateStringsArray, ...values: AddressValue[]): string =>
+  (parts: TemplateStringsArray, ...values: UrlValue[]): string =>
     `${base}/${parts.map((part, i) => (i ? encodeURIComponent(values[i - 1]!) : '') + part).join('')}`;
 
-/** ``guestApi`order/${id}` ``: an address of the guest API. */
-export const guestApi = under(environment.hotelEnvironment.apiUrl);
+/** ``guestApi`order/${id}` `` builds a guest API URL. */
+export const guestApi = urlTag(environment.hotelEnvironment.apiUrl);
 
 /** The same for the second API. */
-export const phalconApi = under(environment.hotelEnvironment.phalconPath);
+export const phalconApi = urlTag(environment.hotelEnvironment.phalconPath);
 
-/** The address of one of the property's pictures, by its area and file name. */
+/** Returns the URL of one of the property's images, by area and file name. */
 export const pictureAddress = picturesOf(environment.hotelEnvironment.hotelName);

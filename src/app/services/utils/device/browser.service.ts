@@ -2,18 +2,18 @@ import { inject, Service } from '@angular/core';
 import { Browser } from '@capacitor/browser';
 import { PdfService } from './pdf.service';
 
-/** Addresses that the phone's other apps open. */
-const OF_SYSTEM = /^(tel|mailto):/i;
-const OF_WEB = /^https?:\/\//i;
+/** URL schemes that other apps on the device handle. */
+const SYSTEM_URL = /^(tel|mailto):/i;
+const WEB_URL = /^https?:\/\//i;
 
-/** Opens what lies outside the app: web pages, documents, phone numbers and e-mail addresses, and nothing else. */
+/** Opens external URLs: web pages, PDFs, phone numbers and e-mail addresses. Any other scheme is ignored. */
 @Service()
 export class BrowserService {
   private readonly pdf = inject(PdfService);
 
   async open(url = ''): Promise<void> {
-    if (OF_SYSTEM.test(url)) window.open(url, '_system');
-    else if (!OF_WEB.test(url)) return;
+    if (SYSTEM_URL.test(url)) window.open(url, '_system');
+    else if (!WEB_URL.test(url)) return;
     else if (url.endsWith('.pdf')) this.pdf.OpenPdf(url);
     else await Browser.open({ url });
   }

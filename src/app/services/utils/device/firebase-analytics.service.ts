@@ -3,7 +3,7 @@ import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { settings } from '../../../../environments/settings';
 import { isOnPhone } from '../../../native/on-phone';
 
-/** A browser has to be told the cloud project; a phone's build carries it. */
+/** In a browser Firebase needs its project config; a native build bundles it. */
 const startInBrowser = async (): Promise<boolean> => {
   if (!settings.firebase) return false;
   const [{ initializeApp }, { getAnalytics }] = await Promise.all([import('firebase/app'), import('firebase/analytics')]);
@@ -11,12 +11,12 @@ const startInBrowser = async (): Promise<boolean> => {
   return true;
 };
 
-/** Tells the property's analytics who uses the app and on which screen. Nobody waits for it, and a failure harms nobody. */
+/** Reports the user id and screen name to the property's analytics. Calls are fire-and-forget, and errors are ignored. */
 @Service()
 export class FirebaseAnalyticsService {
   private started?: Promise<boolean>;
 
-  /** A browser begins to count with the app's start, before any screen has a name. */
+  /** In a browser, tracking begins at app start, before any screen name is set. */
   start(): void {
     this.started ??= isOnPhone() ? Promise.resolve(true) : startInBrowser();
     this.started.catch(() => undefined);

@@ -2,16 +2,16 @@ import { Service } from '@angular/core';
 import type { PermissionStatus } from '@capacitor/geolocation';
 import { openSettings } from '../../../native/settings-pages';
 
-/** A guest may allow the exact place or only about where. */
+/** The guest may grant either the precise or the approximate location. */
 const isGranted = ({ location, coarseLocation }: PermissionStatus): boolean => location === 'granted' || coarseLocation === 'granted';
 
-// Every dialog can lead to the settings, but few screens ask for a place: what asks loads with the first question.
+// Lazy-loaded: `AlertService` injects this service to open the settings, but few screens need the location.
 const plugin = () => import('@capacitor/geolocation');
 
-/** Asks the phone for what the app needs the guest's permission for. */
+/** Requests device permissions. */
 @Service()
 export class PermissionDeviceService {
-  /** Whether the app may use the phone's location, after asking the guest where the phone still lets it. */
+  /** Resolves to whether location access is granted, prompting the guest if the OS still allows it. */
   async grantLocationPermission(): Promise<boolean> {
     try {
       const [{ Geolocation }, { Capacitor }] = await Promise.all([plugin(), import('@capacitor/core')]);
@@ -23,7 +23,7 @@ export class PermissionDeviceService {
     }
   }
 
-  /** No when the guest has refused for good. */
+  /** False when the guest has permanently denied the permission. */
   async checkLocationPermissionStatus(): Promise<boolean> {
     const { Geolocation } = await plugin();
     return (await Geolocation.checkPermissions()).location !== 'denied';

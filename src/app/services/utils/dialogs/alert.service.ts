@@ -15,12 +15,12 @@ import { storedJson } from '../session/stored-record';
 /** A path, or a path followed by its parameters. */
 export type Route = string | (string | object)[];
 
-/** What a prompt hands back: the typed text by the name of its field, empty when the guest gave none. */
+/** A prompt's result: the entered text by field name, empty if the guest entered none. */
 export interface PromptResult<K extends string> {
   readonly data: { readonly values: Readonly<Record<K, string>> };
 }
 
-/** Addresses that the contact dialog offers, with its own words above them. */
+/** The e-mail addresses that the contact dialog offers, with a custom title and message. */
 export interface ContactList {
   readonly title?: string;
   readonly message?: string;
@@ -38,10 +38,10 @@ export class AlertService {
   private readonly translate = inject(TranslateService);
   private readonly permissions = inject(PermissionDeviceService);
 
-  /** Fetched with the service, since a dialog must also open once the network is gone. */
+  /** Loaded with the service, since a dialog must also open offline. */
   private readonly controller = import('@ionic/angular/alert-controller').then((m) => this.injector.get(m.AlertController));
 
-  /** Opens any other dialog. One without a header goes by its message. */
+  /** Opens a custom alert. Without a header, its message is its `aria-label`. */
   async open(options: AlertOptions): Promise<HTMLIonAlertElement> {
     const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
     const alert = await (await this.controller).create({ ...options, htmlAttributes });
@@ -49,7 +49,7 @@ export class AlertService {
     return alert;
   }
 
-  /** Answers a failed request that the guest has started; hand it over as the request's `error`. */
+  /** Shows the error of a request that the guest has started; pass it as the `error` callback. */
   readonly presentFailure = (failure: unknown): void =>
     this.presentAlertMessage('Oops', typeof failure === 'string' ? failure : textByLanguage(globalVariables.globalErrorMap));
 
@@ -82,14 +82,14 @@ export class AlertService {
     await this.open({ header, message, buttons, backdropDismiss, cssClass: 'twoButtonAlertMessage' });
   }
 
-  /** Its OK leads one step back from the page of the form that the guest has sent, if the guest is still there. */
+  /** OK navigates back from the submitted form's page, if the guest is still on it. */
   presentAlertMessageForGuestServices(header: string, message: string, page = currentPage(this.router)): Promise<void> {
     return this.openWithOk({ header, message }, () => {
       if (currentPage(this.router) === page) this.nav.back();
     });
   }
 
-  /** The same for a shop: its OK leads to the list or screen from which the guest came there. */
+  /** The same for a shop: OK returns to the list or screen from which the guest entered it. */
   presentAlertMessageForGuestServicesShoppingCarts(header: string, message: string, page = currentPage(this.router)): Promise<void> {
     return this.openWithOk({ header, message, cssClass: environment.hotelEnvironment.alertPopupCssClass }, () => {
       const stored = storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
@@ -105,7 +105,7 @@ export class AlertService {
     return this.prompt('code', { placeholder: 'Sclak code' }, { header, message });
   }
 
-  /** Asks for the code from the guest's e-mail; Ok waits until it is complete. */
+  /** Prompts for the code from the guest's e-mail; Ok is disabled until it is complete. */
   presentAlertPrompt(): Promise<PromptResult<'code'>> {
     const onInput = ({ target }: Event) => {
       const field = target as HTMLInputElement;
@@ -189,7 +189,7 @@ export class AlertService {
     return { data: { values: { [name]: role === 'ok' ? (data?.values[name] ?? '') : '' } as Record<K, string> } };
   }
 
-  /** The text once its file has come; should none come, the dialog opens all the same. */
+  /** Resolves once the translations have loaded; falls back to the key, so that the dialog still opens. */
   private async loaded(key: string): Promise<string> {
     return this.translate.getAsync(key).catch(() => key) as Promise<string>;
   }

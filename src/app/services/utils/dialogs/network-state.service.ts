@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { ShowToastService } from './show-toast.service';
 
-/** A network that is back must last this long before the guest hears of it. */
-const SETTLED = 3000;
+/** How long to wait after a reconnect before telling the guest, in milliseconds. */
+const RECONNECT_DELAY = 3000;
 
-/** Tells the guest when the network goes and when it is back. */
+/** Shows a toast when the device goes offline and when it is back online. */
 @Service()
 export class NetworkStateService {
   private readonly toasts = inject(ShowToastService);
@@ -18,7 +18,7 @@ export class NetworkStateService {
       this.toasts.showNetworkStateSuccessToast();
     };
     await Network.addListener('networkStatusChange', ({ connected }) => {
-      if (connected) setTimeout(() => void back(), SETTLED);
+      if (connected) setTimeout(() => void back(), RECONNECT_DELAY);
       else this.toasts.showNetworkStateErrorToast();
     });
   }

@@ -13,13 +13,13 @@ export class ShowToastService {
   private readonly injector = inject(Injector);
   private readonly translate = inject(TranslateService);
 
-  /** Fetched with the service, since the offline toast can't fetch it any more. */
+  /** Loaded with the service, since it can't be loaded once the offline toast is needed. */
   private readonly controller = import('@ionic/angular/toast-controller').then((m) => this.injector.get(m.ToastController));
 
-  /** The offline toast while it stands. */
+  /** The offline toast while it is shown. */
   toast?: Promise<Toast>;
 
-  /** Says that there is no network, until `dismissNetworkStateError`; one such toast is enough. */
+  /** Shows the offline toast, never more than one, until `dismissNetworkStateError` is called. */
   showNetworkStateErrorToast(fallback = 'Your internet seems to be down! Please check your network settings!'): void {
     this.toast ??= this.show(this.text('NoInternet', fallback), 'error', { position: 'bottom' });
   }
@@ -34,13 +34,13 @@ export class ShowToastService {
     void this.show(this.text('InternetAvailable', fallback), 'success', { position: 'bottom', duration: 3000 });
   }
 
-  /** A screen could not be loaded: the network is poor, or the app has a newer version by now. Starting the app there helps with both. */
+  /** For a screen that failed to lazy-load, because of a poor network or a newer release. Reloading at its URL helps with both. */
   showScreenError(address: string): void {
-    const again = { text: this.text('general.tryAgain', 'Try again'), handler: () => location.assign(address) };
+    const retryButton = { text: this.text('general.tryAgain', 'Try again'), handler: () => location.assign(address) };
     void this.show(this.text('list.failedHint', 'Please check your connection and try again.'), 'error', {
       position: 'bottom',
       duration: 10_000,
-      buttons: navigator.onLine ? [again] : [],
+      buttons: navigator.onLine ? [retryButton] : [],
     });
   }
 

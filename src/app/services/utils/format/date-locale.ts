@@ -5,5 +5,5 @@ import { appLanguage } from '../language/language';
 
 const LOCALES: Readonly<Record<AppLanguage, Locale>> = { bg, de, en: enUS, fr, gr: el, kk, ru };
 
-/** How dates are written for the guest; screens that show names of days or months hand it to `dateText`. */
+/** The date-fns locale of the guest's language; pass it to `dateText` for names of days or months. */
 export const dateLocale = (language = appLanguage()): Locale => LOCALES[language];

@@ -13,23 +13,23 @@ import {
 
 export type Moment = Date | string | number | null | undefined;
 
-/** A moment as the back end, a picker or the guest's form writes it, without a time zone in the phone's; null where it can't be read. */
+/** Parses a date from the back end, a picker or a form, as local time unless it has a time zone; null if invalid. */
 export const readMoment = (moment: Moment): Date | null => {
   const date = typeof moment === 'string' ? parseISO(moment.trim()) : new Date(moment ?? NaN);
   return isValid(date) ? date : null;
 };
 
-/** A moment by a pattern such as "dd/MM/yy - HH:mm", with English names unless a locale is given; empty where it can't be read. */
+/** Formats a date with a pattern such as "dd/MM/yy - HH:mm", in English unless a locale is given; empty if invalid. */
 export const dateText = (moment: Moment, pattern: string, locale?: Locale): string => {
   const date = readMoment(moment);
   return date ? format(date, pattern, { locale }) : '';
 };
 
-/** The forms in which days and times travel. */
+/** The wire formats of dates and times. */
 export const dayText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd');
 export const minuteText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd HH:mm');
 
-/** Whole calendar days, or nights, from one day to another; NaN where one can't be read. */
+/** Whole calendar days, or nights, between two dates; NaN if either is invalid. */
 export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);
 
 const FROM_MONDAY = { weekStartsOn: 1 } as const;

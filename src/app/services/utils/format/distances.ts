@@ -4,7 +4,7 @@ const EARTH_RADIUS = 6371;
 
 const radians = (degrees: number | string | undefined): number => ((degrees === '' ? NaN : Number(degrees)) * Math.PI) / 180;
 
-/** Kilometres between two places as the crow flies, with one decimal; NaN where one of them has no readable position. */
+/** Great-circle distance in kilometres, to one decimal; NaN if either position is invalid. */
 export const kilometres = (from: Position, to: Position): number => {
   const [lat1, lon1, lat2, lon2] = [...from, ...to].map(radians) as [number, number, number, number];
   const half = Math.sin((lat2 - lat1) / 2) ** 2 + Math.cos(lat1) * Math.cos(lat2) * Math.sin((lon2 - lon1) / 2) ** 2;

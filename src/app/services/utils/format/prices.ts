@@ -2,11 +2,11 @@ import { currency } from '../session/hotel-settings';
 
 export type Price = number | string | null | undefined;
 
-/** Rounds an amount of money to what can be paid. */
+/** Rounds an amount of money to two decimals. */
 export const roundPrice = (amount: number): number => Math.round(amount * 100) / 100;
 
 /**
- * The number in a price that the property wrote in its own way, such as "1.250,00" or "€ 12.50"; null without one.
+ * Parses a free-form price, such as "1.250,00" or "€ 12.50"; null if it contains no number.
  * A last separator before exactly three digits groups thousands, any other is the decimal point.
  */
 export const readPrice = (price: Price): number | null => {
@@ -19,11 +19,11 @@ export const readPrice = (price: Price): number | null => {
 
 const TWO_DECIMALS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
 
-/** An amount as every screen shows it, "1,250.00 EUR"; empty without a price. */
+/** Formats a price for display, as in "1,250.00 EUR"; empty without a price. */
 export const priceText = (price: Price, unit = currency()): string => {
   const amount = readPrice(price);
   return amount === null ? '' : `${amount.toLocaleString('en-US', TWO_DECIMALS)} ${unit}`.trim();
 };
 
-/** The same, but empty for a price in words, such as "on request", and for none. */
+/** The same, but empty for a missing or non-numeric price, such as "on request". */
 export const amountText = (price: Price): string => (price && !Number.isNaN(Number(price)) ? priceText(price) : '');

@@ -9,7 +9,7 @@ import { IncreaseDecreaseService } from './increase-decrease.service';
 
 type Form = Pick<AbstractControl, 'get' | 'invalid'>;
 
-/** Tells guests what a form still lacks. A field that a form doesn't have is never missing. */
+/** Validation messages for forms. A field that a form doesn't have is never reported as missing. */
 @Service()
 export class ErrorMessageService {
   private readonly alerts = inject(AlertService);
@@ -17,7 +17,7 @@ export class ErrorMessageService {
   private readonly facilities = inject(FacilityService);
   private readonly text = injectTexts();
 
-  // Texts, which the caller shows
+  // Messages, which the caller shows
   readonly setErrorMessageOnDateAndComments = (form: Form) =>
     this.missing(form, { date: 'DateTimeIsRequired', comments: 'CommentsAreRequired' });
   readonly setErrorMessageOnDate = (form: Form) => this.missing(form, { date: 'DateIsRequired' });
@@ -32,16 +32,16 @@ export class ErrorMessageService {
   readonly setErrorMessage = (form: Form, ignoreGuestCheck = false) =>
     this.missing(form, { date: 'DateIsRequired', time: 'TimeIsRequired' }, !ignoreGuestCheck);
 
-  // Checks, which tell the guest themselves and say whether they did
+  // Checks, which show an alert themselves and return true if they did
 
-  /** Before a facility is booked. */
+  /** Validates a facility booking. */
   setFacilityErrorMessage(form: Form, totalNumberOfPeople = 0, ignoreGuestCheck = false): boolean {
     if (form.invalid || (!ignoreGuestCheck && !this.counter.haveGuests())) return this.refuse(this.setErrorMessage(form, ignoreGuestCheck));
     const limit = Number(this.facilities.facility?.maxPeople) || this.facilities.maxPeople;
     return totalNumberOfPeople > limit && this.refuse(`${this.text('ExceedsTheMaxAllowedMaxPeople')}:${limit}`);
   }
 
-  /** Before the check-in questions are sent, whose fields are named after their kind. */
+  /** Validates the check-in questions, whose fields are named after their type. */
   setErrorMessageOnCheckIn(form: Form): boolean {
     const [email, checkIn, checkOut] = ['input5', 'input9', 'input10'].map((field) => form.get(field)?.value as Moment);
     if (form.invalid) return this.refuse(`${this.text('PleaseFillAllTheRequiredFields')}.`);
@@ -49,7 +49,7 @@ export class ErrorMessageService {
     return !!email && !EmailValidator.isValid(String(email)) && this.refuse(this.text('InvalidEmail'));
   }
 
-  /** Before a new password is asked for. */
+  /** Validates a password reset request. */
   setErrorMessageOnForgotPassword(form: Form): boolean {
     if (form.invalid) return this.refuse(this.text('PleaseEnterTheEmail'));
     return !EmailValidator.isValid(form.get('email')?.value as string) && this.refuse(this.text('InvalidEmail'));

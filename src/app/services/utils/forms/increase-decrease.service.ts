@@ -3,12 +3,12 @@ import { type Price, readPrice, roundPrice } from '../format/prices';
 
 export type PersonType = 'adults' | 'kids' | 'infants';
 
-const NOBODY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
+const EMPTY_PARTY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
 
-/** Counts the guests of a party for the screen that is open; each such screen starts it anew. */
+/** Counts the guests of a party for the open screen; each such screen resets it. */
 @Service()
 export class IncreaseDecreaseService {
-  private readonly party = signal(NOBODY);
+  private readonly party = signal(EMPTY_PARTY);
 
   readonly numberOfAdults = computed(() => this.party().adults);
   readonly numberOfKids = computed(() => this.party().kids);
@@ -17,7 +17,7 @@ export class IncreaseDecreaseService {
   readonly haveGuests = computed(() => this.getTotalNumberOfPeople() > 0);
 
   init(): void {
-    this.party.set(NOBODY);
+    this.party.set(EMPTY_PARTY);
   }
 
   increase(personType: PersonType): void {
@@ -28,12 +28,12 @@ export class IncreaseDecreaseService {
     this.add(personType, -1);
   }
 
-  /** What the party pays where each pays the price. */
+  /** The party's total for a per-person price. */
   calculateTotalPrice(price: Price): string {
     return String(roundPrice((readPrice(price) ?? 0) * this.getTotalNumberOfPeople()));
   }
 
-  /** What the party pays: the price itself, or the price of each; empty without a price. */
+  /** The party's total for a flat or a per-person price; empty without a price. */
   getTotalPrice(price: Price, perPerson = false): Price {
     if (!price) return '';
     return perPerson ? this.calculateTotalPrice(price) : price;

@@ -2,14 +2,14 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { catchError, Observable } from 'rxjs';
 
-/** A country by the codes of ISO 3166-1. */
+/** A country with its ISO 3166-1 codes. */
 export interface IsoCountry {
   readonly name: string;
   readonly alpha_2: string;
   readonly alpha_3: string;
 }
 
-/** A language by the bibliographic code of ISO 639-2. */
+/** A language with its ISO 639-2 bibliographic code. */
 export interface IsoLanguage {
   readonly English: string;
   readonly alpha3_b: string;
@@ -17,7 +17,7 @@ export interface IsoLanguage {
 
 const FOLDER = 'assets/data/iso-codes';
 
-/** The countries and languages that forms offer; the lists come with the app. */
+/** The countries and languages that forms offer, from lists bundled with the app. */
 @Service()
 export class IsoCodeService {
   private readonly http = inject(HttpClient);

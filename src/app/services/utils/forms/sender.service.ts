@@ -20,7 +20,7 @@ interface SubmitOptions<T> {
     /** By default `result.msg`, else the general error text. */
     readonly message?: (reply: T) => string | undefined;
   };
-  /** Tells the guest of a failed request, in place of the alert. */
+  /** Handles a failed request, in place of the default alert. */
   readonly failed?: (failure: unknown) => void;
 }
 
@@ -69,7 +69,7 @@ export class SenderService {
   }
 
   /**
-   * Emits the reply, for a caller that goes on from it, and never errors. It completes without a value on a second tap,
+   * Emits the reply, for a caller that continues with it, and never errors. It completes without a value on a second tap,
    * after it has shown a refusal or a failure, and when the guest who submitted has logged out meanwhile.
    */
   submit<T>(request: Observable<T>, { refusal = {}, failed = this.alerts.presentFailure }: SubmitOptions<T> = {}): Observable<T> {

@@ -8,15 +8,15 @@ import { GlobalService } from '../session/global.service';
 import { storedJson } from '../session/stored-record';
 import { appLanguage } from './language';
 
-const OF_DEVICE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
+const LANGUAGE_BY_DEVICE_LOCALE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
 
-/** The language at the start: the guest's own choice, else the phone's if the property speaks it, else English. */
+/** The start-up language: the guest's own choice, else the device's if the property offers it, else English. */
 const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
   if (storedJson(LocalStorage.languageChangedManually) === true) return appLanguage();
-  return offered.find((language) => language === (OF_DEVICE[device] ?? device)) ?? 'en';
+  return offered.find((language) => language === (LANGUAGE_BY_DEVICE_LOCALE[device] ?? device)) ?? 'en';
 };
 
-/** Says which language the app speaks. */
+/** Sets the app's language. */
 @Service()
 export class LanguageService {
   private readonly document = inject(DOCUMENT);
@@ -29,7 +29,7 @@ export class LanguageService {
     this.use(languageAtStart(navigator.language, environment.hotelEnvironment.config.global.availableTranslations));
   }
 
-  /** The guest chooses: the app starts anew at home, with texts and page tree in that language. */
+  /** Stores the guest's choice and reloads the app at home, with translations and page tree in that language. */
   async change(language: AppLanguage): Promise<void> {
     if (language === appLanguage()) return;
     localStorage.setItem(LocalStorage.languageChangedManually, 'true');

@@ -5,13 +5,13 @@ import { LocalStorage } from '../../../constants/local-storage';
 const isAppLanguage = (language: string | null): language is AppLanguage =>
   !!language && Object.hasOwn(globalVariables.languageMap, language);
 
-/** The language that the app speaks: the stored one, or English. */
+/** The app's current language: the stored one, or English. */
 export const appLanguage = (): AppLanguage => {
   const stored = localStorage.getItem(LocalStorage.language);
   return isAppLanguage(stored) ? stored : 'en';
 };
 
-/** The back end's code of a language, by default of the one that the app speaks. */
+/** The back end's code for a language, by default the current one. */
 export const languageCode = (language = appLanguage()): string => globalVariables.languageMap[language];
 
 /** The text in the app's language, or the English one. */

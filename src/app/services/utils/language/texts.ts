@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-/** Gives whoever asks while being made a function that says texts in the guest's language. */
+/** Returns a translate function. Call it in an injection context. */
 export const injectTexts = (): ((key: string) => string) => {
   const translate = inject(TranslateService);
   return (key) => translate.instant(key) as string;

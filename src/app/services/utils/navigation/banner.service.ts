@@ -26,14 +26,14 @@ interface HomeBanner extends BannerRecord {
   readonly showInRoot?: boolean;
 }
 
-/** The tip or the offer of the day: its request, its words for a day without one, and where the phone keeps what it has seen. */
+/** The tip or the offer of the day: its request, the translation key for a day without one, and its storage keys. */
 interface DailyItem {
   readonly request: 'tipOfTheDay' | 'offerOfTheDay';
   readonly none: string;
-  /** The property that was asked last, the day on which an item was last found, and whether it comes back each time. */
+  /** Storage keys: the property last queried, the day an item was last found, and whether to show it every time. */
   readonly hotel: string;
   readonly day: string;
-  readonly again: string;
+  readonly showAgain: string;
 }
 
 const TIP: DailyItem = {
@@ -41,7 +41,7 @@ const TIP: DailyItem = {
   none: 'NoTip',
   hotel: LocalStorage.tipHotelId,
   day: LocalStorage.TOTD_LAST_DATE,
-  again: LocalStorage.totdShowItAgain,
+  showAgain: LocalStorage.totdShowItAgain,
 };
 
 const OFFER: DailyItem = {
@@ -49,28 +49,28 @@ const OFFER: DailyItem = {
   none: 'NoOffer',
   hotel: LocalStorage.offerHotelId,
   day: LocalStorage.OOTD_LAST_DATE,
-  again: LocalStorage.ootdShowItAgain,
+  showAgain: LocalStorage.ootdShowItAgain,
 };
 
-/** Properties whose guests reach the screen first; the banner comes over it. */
+/** Properties that open the screen first and show the banner over it. */
 const SCREEN_FIRST = ['yavrel', 'zandrel'];
 
-/** The kind of client for which the back end makes its items. */
+/** The client type for which the back end is asked for items. */
 const DEVICE = 'ionic';
 
-const isDue = ({ hotel, day, again }: DailyItem): boolean => {
-  const present = storedHotel() || '1';
-  const isOther = localStorage.getItem(hotel) !== present;
-  if (isOther) localStorage.setItem(hotel, present);
-  return isOther || localStorage.getItem(day) !== dayText(new Date()) || localStorage.getItem(again) === '1';
+const isDue = ({ hotel, day, showAgain }: DailyItem): boolean => {
+  const currentHotel = storedHotel() || '1';
+  const isOther = localStorage.getItem(hotel) !== currentHotel;
+  if (isOther) localStorage.setItem(hotel, currentHotel);
+  return isOther || localStorage.getItem(day) !== dayText(new Date()) || localStorage.getItem(showAgain) === '1';
 };
 
-const remember = ({ day, again }: DailyItem, { showOnOpenApp }: TipOfferItem): void => {
-  if (showOnOpenApp === 1) localStorage.setItem(again, '1');
+const remember = ({ day, showAgain }: DailyItem, { showOnOpenApp }: TipOfferItem): void => {
+  if (showOnOpenApp === 1) localStorage.setItem(showAgain, '1');
   localStorage.setItem(day, dayText(new Date()));
 };
 
-/** Shows what a property wants its guests to see first: banners, and the tip and the offer of the day. */
+/** Shows a property's banners, and its tip and offer of the day. */
 @Service()
 export class BannerService {
   private readonly alerts = inject(AlertService);
@@ -117,7 +117,7 @@ export class BannerService {
     if (isDue(OFFER)) this.fetchOfferOfTheDay();
   }
 
-  /** With `showEmptyMessage` the guest hears of a day without a tip. The tip of a message is not the day's: that still comes. */
+  /** `showEmptyMessage` shows an alert if there is no tip. A tip opened from a message doesn't count as the day's tip. */
   fetchTipOfTheDay(showEmptyMessage = false, fromMessage = false): void {
     this.fetch(TIP, showEmptyMessage, fromMessage, (tip) => {
       if (!fromMessage) remember(TIP, tip);
@@ -142,7 +142,7 @@ export class BannerService {
     await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title });
   }
 
-  /** Only a guest who has asked, in a menu or by tapping a message, hears of a failure or that there is nothing. */
+  /** Alerts about an error or an empty result only if the guest asked, from a menu or by tapping a message. */
   private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, fromMessage: boolean, show: (item: TipOfferItem) => void): void {
     this.offers[request](storedHotel() || '1', DEVICE).subscribe({
       next: ({ result }) => {
@@ -155,7 +155,7 @@ export class BannerService {
     });
   }
 
-  /** A guest who has left the screen sees no more of its banner. */
+  /** Opens the banner after its delay, unless the guest navigates away first. */
   private openOverScreen(image: string, { bannerlinks, delayTime }: BannerRecord = {}): void {
     const left = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
     timer(Number(delayTime) || 0)

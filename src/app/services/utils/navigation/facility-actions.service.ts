@@ -58,7 +58,7 @@ export class FacilityActionsService {
       return address ? this.browser.open(address) : undefined;
     }
     if (url.includes(IN_APP)) {
-      // The window concerns guests whose stay is known.
+      // The booking window applies only to guests whose stay is known.
       if (this.user.isLoggedIn() && !this.links.mayBook()) return;
       return this.bookTable(`/${url.slice(url.indexOf(IN_APP))}`, facility, '/sign-in');
     }
@@ -85,7 +85,7 @@ export class FacilityActionsService {
     }
   }
 
-  /** The menu browser finds the menu again after a restart of the app. */
+  /** Also stores the menu, so that the menu browser has it after an app restart. */
   onGoToMenuPage(menu: MenuObject): Promise<void> {
     localStorage.setItem(LocalStorage.test, JSON.stringify(menu));
     this.menus.setMenuObject(menu);

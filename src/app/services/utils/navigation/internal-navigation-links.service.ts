@@ -64,12 +64,12 @@ export class InternalNavigationLinksService {
     if (this.mayBook() && screen) await this.screens.open(screen, { data: id });
   }
 
-  /** Opens the address of a link or banner. */
+  /** Opens the URL of a link or banner. */
   goToAdvert({ url }: Pick<BannerLink, 'url'>): Promise<void> {
     return this.links.open(url, 'link');
   }
 
-  /** Opens the address of a plain button. */
+  /** Opens the URL of a plain button. */
   openAdvert(url?: string): Promise<void> {
     return this.links.open(url, 'button');
   }
@@ -78,12 +78,12 @@ export class InternalNavigationLinksService {
     return this.links.signIn();
   }
 
-  /** Whether the guest's stay is near enough to book; if not, the guest is told. */
+  /** Whether the guest's stay is near enough to book; shows an alert if not. */
   mayBook(): boolean {
     return this.links.mayBook();
   }
 
-  /** The address of the table system for this guest; none where the guest was sent to log in or the system failed. */
+  /** The guest's URL in the table-booking system; undefined if the guest was sent to log in or the request failed. */
   didorazDinnerReservation(url: string): Promise<string | undefined> {
     return this.links.dinnerReservation(url);
   }
@@ -92,7 +92,7 @@ export class InternalNavigationLinksService {
     return this.links.dinnerReservation(url, restaurant);
   }
 
-  /** Finds the node of a category by the id of its product, or of a group by its key; yields nothing where there is none. */
+  /** Finds the node of a category by its product id, or of a group by its key; emits undefined if there is none. */
   getNodeIdAndCaption(id: NumberOrText, comparator: 'product' | 'group'): Observable<ProductNode | undefined> {
     const link = this.nodeLinks
       .getNodeLinks()

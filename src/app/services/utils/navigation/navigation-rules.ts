@@ -2,24 +2,24 @@ import type { NodeLink } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { LinkRoad } from '../outside/link-opener.service';
 
-/** What differs between those who open nodes. */
+/** Options that differ between the callers that open nodes. */
 export interface NavigationRules {
   /** Honour the set's switches for the list page and the newer detail screen. */
   readonly newScreens?: boolean;
-  /** Show content that stands for no product in the older detail screen all the same. */
+  /** Use the older detail screen anyway for content that stands for no product. */
   readonly plainContent?: boolean;
-  /** Open a map that says so as the list of its categories. */
+  /** Open a map with the `isList` flag as the list of its categories. */
   readonly listMaps?: boolean;
   readonly galleries?: boolean;
-  /** Lead to the start for the root, and show what can be found for an id that names no node. */
+  /** Open the first screen for the root node, and a fallback list for an unknown node id. */
   readonly rootAndMissing?: boolean;
-  /** Opens a facility's node in the navigator's place, so that its banner can come first. */
+  /** Opens a facility's node instead of the navigator, so that its banner can come first. */
   readonly bannerFirst?: (id: NumberOrText, link: NodeLink) => Promise<void>;
-  /** Remember the opened list for the way back after an order. */
+  /** Store the opened list's route, to return to it after an order. */
   readonly rememberPath?: boolean;
   /** Services that have no screen of their own. */
   readonly services: readonly ('directions' | 'myprofile')[];
-  /** How links to the outside open. */
+  /** How external links open. */
   readonly advert: LinkRoad;
 }
 

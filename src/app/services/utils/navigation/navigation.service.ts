@@ -13,7 +13,7 @@ import { SessionState } from '../session/session-state.service';
 import { TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
 
-/** A tapped item, and the row of the home screen or the list in which it stands. */
+/** A tapped item, and the home-screen row or list that contains it. */
 interface Selection {
   readonly group: { readonly viewType?: string; readonly id?: NumberOrText };
   readonly item: NodeButton;
@@ -45,7 +45,7 @@ export class NavigationService {
     inject(SessionState).ofProperty(() => this.dataMap.clear());
   }
 
-  /** Opens a node, or an item of a list that names its own view, or else a tile of facilities. */
+  /** Opens a node, a list item with its own view type, or else a facility tile. */
   onFindZelmarAction(key?: NumberOrText, viewType?: string, caption?: string, facilityGroup?: NodeButton): void {
     if (!key) {
       if (facilityGroup) this.openFacilities(facilityGroup);

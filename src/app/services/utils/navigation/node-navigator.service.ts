@@ -26,11 +26,11 @@ export interface NodeReference {
   readonly caption?: string;
   /** Id of the property from which a message comes. */
   readonly h?: NumberOrText;
-  /** Whether the link to it names a page of content. */
+  /** Whether the link marks the node as a content page. */
   readonly isContent?: boolean;
 }
 
-interface Opening {
+interface OpenRequest {
   readonly reference: NodeReference;
   readonly rules: NavigationRules;
 }
@@ -55,17 +55,17 @@ export class NodeNavigator {
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
 
-  private readonly openings = new Subject<Opening>();
+  private readonly openRequests = new Subject<OpenRequest>();
 
   constructor() {
-    // Right after the start the page tree may still be on its way: the newest opening waits for it.
-    this.openings
-      .pipe(switchMap((opening) => this.find(opening.reference).pipe(map((target) => ({ ...opening, target })))))
+    // Right after start-up the page tree may still be loading: the latest call waits for it.
+    this.openRequests
+      .pipe(switchMap((request) => this.find(request.reference).pipe(map((target) => ({ ...request, target })))))
       .subscribe(({ target, reference, rules }) => void this.show(target, reference, rules));
   }
 
   open(reference: NodeReference, rules: NavigationRules): void {
-    this.openings.next({ reference, rules });
+    this.openRequests.next({ reference, rules });
   }
 
   /** Opens the node that a push message, a banner or a link names. */
@@ -74,8 +74,8 @@ export class NodeNavigator {
   }
 
   /**
-   * What a node is, for the screen that shows it. A page without a text of its own stands for products,
-   * so this fails while the list that says for which can't be had.
+   * Resolves a node for the screen that shows it. A page without its own text stands for products,
+   * so this errors if the node links are unavailable.
    */
   resolve(id: NumberOrText): Observable<NodeTarget> {
     return this.find({ id }).pipe(
@@ -85,7 +85,7 @@ export class NodeNavigator {
     );
   }
 
-  /** The same for the screen of a page of content, which gives way to the products of a node that stands for any. */
+  /** The same for a content screen; redirects to the product list if the node stands for products. */
   resolveContent(id: NumberOrText): Observable<NodeTarget> {
     return this.resolve(id).pipe(
       switchMap((target) => {
@@ -96,16 +96,16 @@ export class NodeNavigator {
     );
   }
 
-  /** Waits for the page tree and, for content, for the node links; if these can't be had, the node stands for no product. */
+  /** Waits for the page tree and, for content, the node links; if the links are unavailable, the node stands for no product. */
   private find({ id = '', isContent }: NodeReference): Observable<NodeTarget> {
     return this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       take(1),
       switchMap((document) => {
         const resolve = (links: NodeLinkResult | null) => resolveNode(document, links?.result, id, isContent);
-        const held = this.nodeLinks.getNodeLinks();
-        const target = resolve(held);
-        if (held || target.kind !== 'content') return of(target);
+        const cachedLinks = this.nodeLinks.getNodeLinks();
+        const target = resolve(cachedLinks);
+        if (cachedLinks || target.kind !== 'content') return of(target);
         return this.nodeLinks.loadNodeLinks().pipe(map(resolve), finalize(this.loader.start()));
       }),
     );
@@ -172,7 +172,7 @@ export class NodeNavigator {
     }
   }
 
-  /** The page that the property has in place of some services. */
+  /** Opens the property's own web page, which replaces some services. */
   private async showPropertyPage(): Promise<void> {
     await this.browser.open(global.serviceCustomNavigationPerHotel?.[Number(storedHotel())]);
   }

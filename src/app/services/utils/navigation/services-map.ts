@@ -1,4 +1,4 @@
-/** The screen of each service code, in lower case. */
+/** The route for each lower-case service code. */
 export const servicesMap: Readonly<Record<string, string>> = {
   roomservice: '/tabs/home/select-day-and-time',
   offergeneral: '/tabs/home/offers',

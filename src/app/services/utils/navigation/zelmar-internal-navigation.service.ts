@@ -33,7 +33,7 @@ export class ZelmarInternalNavigationService {
     ]);
   }
 
-  /** Opens an address with the code of the guest's reservation in it. */
+  /** Opens a URL with the guest's reservation code filled in. */
   redirectFci(link: string): Promise<void> {
     return this.links.openWithCode(link);
   }

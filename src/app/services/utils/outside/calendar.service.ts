@@ -5,12 +5,12 @@ import { Moment, readMoment } from '../format/days';
 
 const plugin = () => import('@ebarooni/capacitor-calendar');
 
-/** Writes into the calendar of the guest's phone. */
+/** Adds events to the device's calendar. */
 @Service()
 export class CalendarService {
   private readonly alerts = inject(AlertService);
 
-  /** Asks for the guest's permission first. The screen stays as it is when the phone has no calendar or refuses. */
+  /** Requests permission first. Fails silently if the device has no calendar or denies access. */
   async onCreateEvent(name: string, location: string, description: string, startDate: Date, endDate: Date): Promise<void> {
     if (!isOnPhone()) return;
     await this.onRequestReadWritePermission();
@@ -19,7 +19,7 @@ export class CalendarService {
       await (await plugin()).CapacitorCalendar.createEvent(event);
       this.alerts.presentAlertMessage('SUCCESS', 'Event added to your calendar');
     } catch {
-      // The phone has said why.
+      // The OS has already shown the reason.
     }
   }
 
@@ -27,12 +27,12 @@ export class CalendarService {
     return this.onCreateEvent(...event);
   }
 
-  /** Whatever the guest answers: only the calendar itself knows whether it takes an event. */
+  /** Ignores the result: only creating the event shows whether the calendar accepts it. */
   async onRequestReadWritePermission(): Promise<void> {
     await (await plugin()).CapacitorCalendar.requestFullCalendarAccess().catch(() => undefined);
   }
 
-  /** A moment, or one so many hours later on the phone's clock. */
+  /** Parses a date and adds `extraTime` hours in local time. */
   onConfigureDate(date: Moment, extraTime: number | string | null): Date {
     const moment = readMoment(date) ?? new Date(NaN);
     if (extraTime !== null) moment.setHours(moment.getHours() + Number(extraTime));

@@ -9,13 +9,13 @@ interface Coordinates {
 
 const show = (address: string) => () => void window.open(address);
 
-/** Leads the guest to a place with the phone's map apps. */
+/** Opens directions to a place in the device's map apps. */
 @Service()
 export class DirectionService {
   private readonly injector = inject(Injector);
   private readonly trees = inject(ZelmarService);
 
-  /** Offers the way from where the guest is to the property; without either position it offers nothing. */
+  /** Offers directions from the guest's position to the property; does nothing if either position is unknown. */
   async presentWayToProperty(): Promise<void> {
     const { lat, lon } = this.trees.getZelmarConfig()?.globals ?? {};
     if (!lat || !lon) return;
@@ -27,7 +27,7 @@ export class DirectionService {
     }
   }
 
-  /** Offers the way from wherever the map app finds the guest. */
+  /** Offers directions, leaving the starting point to the map app. */
   navigateTo(place: Coordinates): Promise<void> {
     return this.presentActionSheet(undefined, place);
   }

@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 import Hashids from 'hashids';
 import type { NumberOrText } from '../../../models/number-or-text';
 
-/** Makes the short codes that outside sites decode. */
+/** Encodes the short Hashids codes that external sites decode. */
 @Service()
 export class EncryptionService {
   encode(rawStr: NumberOrText, salt = '', minLenght = 0, alphabet?: string, action = 1, referrer = 7): string {

@@ -2,7 +2,7 @@ import { environment } from '../../../../environments/environment';
 import type { LinkRule } from '../../../configurations/model/global';
 import type { CurrentGuestInfo, ProfileInfo, UserInfo } from '../../../models/login';
 
-/** The guest for whom an outside address is made. */
+/** The guest data from which an external URL is built. */
 export interface LinkGuest {
   readonly login: UserInfo | null;
   readonly profile: ProfileInfo | null;
@@ -13,18 +13,18 @@ type Value = string | number | undefined;
 
 const PLACEHOLDER = /\{#(\w+)#\}/g;
 
-/** Encodes what an address may not hold, and nothing twice. */
-const tidy = (url: string): string => encodeURI(url).replace(/%25(?=[\da-f]{2})/gi, '%');
+/** Percent-encodes characters that are invalid in a URL, without double-encoding. */
+const encodeUrlOnce = (url: string): string => encodeURI(url).replace(/%25(?=[\da-f]{2})/gi, '%');
 
 const withValues = (url: string, values: Readonly<Record<string, Value>>): string =>
-  tidy(url) +
+  encodeUrlOnce(url) +
   Object.entries(values)
     .map(([name, value]) => `&${name}=${encodeURIComponent(value ?? '')}`)
     .join('');
 
 const nameOf = ({ name: firstName, surname: lastName, email }: ProfileInfo) => ({ firstName, lastName, email });
 
-/** A table at a restaurant that aleno manages. */
+/** The URL for booking a table through aleno. */
 export const alenoDinnerReservation = (url: string, { profile, stay }: LinkGuest): string => {
   const { roomNumber = '', ratePlanName = '', checkin = '', checkout = '' } = stay ?? {};
   const hotel = environment.hotelEnvironment.hotelName === 'pellathor' ? ',hotelName:Brechthaus' : '';
@@ -32,21 +32,21 @@ export const alenoDinnerReservation = (url: string, { profile, stay }: LinkGuest
   return withValues(url, { ...(profile && nameOf(profile)), ...(stay && { comment }) });
 };
 
-/** An excursion at VidaZeduro. */
+/** The URL for booking an excursion through VidaZeduro. */
 export const vidaZeduroReservation = (url: string, { login, profile, stay }: LinkGuest): string =>
   withValues(url, profile ? { guestId: login?.customerId, ...nameOf(profile), mobile: profile.mobile, room: stay?.roomNumber } : {});
 
-/** A table at a restaurant that iHost manages. */
+/** The URL for booking a table through iHost. */
 export const ihostReservation = (url: string, { login, profile }: LinkGuest): string =>
   withValues(url, profile ? { ...nameOf(profile), other: '', externalCustomerId: login?.customerId } : {});
 
-/** A car of the taxi system, under the token that it has given. */
+/** The URL for booking a taxi, with the token that the taxi system has issued. */
 export const taxiAddress = (url: string, token: string, { login, profile }: LinkGuest): string => {
   const { name = '', surname = '', roomNumber = '' } = profile ?? {};
   return [url, ...[token, login?.customerId ?? '', `${name} ${surname}, Room : ${roomNumber}`].map(encodeURIComponent)].join('/');
 };
 
-/** Puts what is known of the guest in place of the address's placeholders. An unknown one stays. */
+/** Replaces the URL's placeholders with the guest's data; unknown placeholders are kept. */
 export const urlReplace = (url: string, { login, profile, stay }: LinkGuest, hotelName = '', typedEmail = ''): string => {
   const values: Readonly<Record<string, Value>> = {
     firstName: profile?.name,
@@ -59,7 +59,7 @@ export const urlReplace = (url: string, { login, profile, stay }: LinkGuest, hot
   return url.replace(PLACEHOLDER, (whole, key: string) => (Object.hasOwn(values, key) ? encodeURIComponent(values[key] ?? '') : whole));
 };
 
-/** Puts a code of the guest's reservation into the addresses that a property's rules name; without a value to encode they stay. */
+/** Inserts a reservation code into URLs that match the property's rules; without a value to encode the URL is unchanged. */
 export const withCodes = (
   url: string,
   rules: readonly LinkRule[],

@@ -24,30 +24,30 @@ import {
   withCodes,
 } from './guest-links';
 
-/** What stands between the guest and an address. Each road also asks for a login where the property wants one. */
-interface RoadRules {
-  /** Which addresses are for guests whose stay is near, in properties with that rule. */
+/** The checks and rewrites applied before a URL opens. Every link source also requires a login where the property wants one. */
+interface LinkSourceRules {
+  /** Which URLs need a stay within the booking window, in properties with that rule. */
   readonly nearStay?: 'all' | 'restricted';
-  /** Adapt the addresses of outside booking systems to the guest. */
+  /** Adapt the URLs of external booking systems to the guest. */
   readonly systems?: boolean;
-  /** Fill the guest's data into the placeholders of some addresses. */
+  /** Fill the guest's data into the placeholders of some URLs. */
   readonly guestData?: boolean;
-  /** Put codes of the reservation into the addresses that the property's rules name. */
+  /** Insert reservation codes into URLs that match the property's rules. */
   readonly codes?: boolean;
-  /** Where a guest logs in, if not where the property says. */
+  /** The login route, overriding the property's. */
   readonly signIn?: string;
 }
 
-const ROADS = {
+const RULES_BY_SOURCE = {
   link: { nearStay: 'all', systems: true, guestData: true },
   button: { nearStay: 'restricted', guestData: true },
   tile: { systems: true, guestData: true, signIn: '/log-in' },
   plain: {},
   flowButton: { codes: true, signIn: '/sign-in' },
-} satisfies Readonly<Record<string, RoadRules>>;
+} satisfies Readonly<Record<string, LinkSourceRules>>;
 
-/** Who opens the address. */
-export type LinkRoad = keyof typeof ROADS;
+/** The link's source, which selects the rules for opening it. */
+export type LinkRoad = keyof typeof RULES_BY_SOURCE;
 
 const { config } = environment.hotelEnvironment;
 const { global } = config;
@@ -57,7 +57,7 @@ const DAY = 86_400_000;
 
 const isRestricted = (url: string): boolean => !!global.restrictedUrls?.some((part) => url.includes(part));
 
-/** Opens addresses outside the app for the guest. */
+/** Opens external URLs for the guest. */
 @Service()
 export class LinkOpenerService {
   private readonly alerts = inject(AlertService);
@@ -71,31 +71,31 @@ export class LinkOpenerService {
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
-  async open(url = '', road: LinkRoad = 'link'): Promise<void> {
-    const rules: RoadRules = ROADS[road];
+  async open(url = '', source: LinkRoad = 'link'): Promise<void> {
+    const rules: LinkSourceRules = RULES_BY_SOURCE[source];
     if (!url || (rules.nearStay === 'all' && !this.mayBook())) return;
-    const address = rules.systems ? await this.adapt(url, road) : url;
+    const address = rules.systems ? await this.adapt(url, source) : url;
     if (!address) return;
 
     if (isRestricted(address)) {
-      if (!this.user.isLoggedIn()) return this.signIn(road);
+      if (!this.user.isLoggedIn()) return this.signIn(source);
       if (rules.nearStay === 'restricted' && !this.mayBook()) return;
     }
     const filled = rules.guestData ? await this.fill(address) : address;
     if (filled) await this.browser.open(rules.codes ? this.withCodes(filled) : filled);
   }
 
-  /** Opens an address that needs the code of the reservation; properties without rules for codes have none. */
+  /** Opens a URL that needs the reservation code; does nothing in properties without rules for codes. */
   async openWithCode(url: string): Promise<void> {
     if (global.advertUrls?.replace.length) await this.open(url, 'flowButton');
   }
 
-  signIn(road: LinkRoad = 'link'): Promise<void> {
-    const { signIn }: RoadRules = ROADS[road];
+  signIn(source: LinkRoad = 'link'): Promise<void> {
+    const { signIn }: LinkSourceRules = RULES_BY_SOURCE[source];
     return this.screens.open(signIn ?? global.authGuardRedirectPath ?? '/sign-in');
   }
 
-  /** Whether the guest's stay is near enough to book; if not, the guest is told. */
+  /** Whether the guest's stay is near enough to book; shows an alert if not. */
   mayBook(): boolean {
     const days = global.restrictBookingDaysPrior;
     const checkin = this.user.getUserInfo()?.checkin;
@@ -105,13 +105,13 @@ export class LinkOpenerService {
     return false;
   }
 
-  /** The address of the table system for this guest, at one restaurant or all; none where the guest must log in or the system fails. */
-  async dinnerReservation(url: string, restaurant?: NumberOrText, road: LinkRoad = 'link'): Promise<string | undefined> {
+  /** The guest's table-booking URL, for one restaurant or all; undefined if the guest must log in or the request fails. */
+  async dinnerReservation(url: string, restaurant?: NumberOrText, source: LinkRoad = 'link'): Promise<string | undefined> {
     if (!this.user.isLoggedIn()) {
-      await this.signIn(road);
+      await this.signIn(source);
       return undefined;
     }
-    const reply = await this.ask(lastValueFrom(this.dinner.getExternalCustomerIds()));
+    const reply = await this.alertOnFailure(lastValueFrom(this.dinner.getExternalCustomerIds()));
     if (!reply) return undefined;
     const { foreignReservationId: internal, didorazExternal = '' } = reply.result;
     const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
@@ -120,17 +120,17 @@ export class LinkOpenerService {
     return url + path.map(encodeURIComponent).join('/');
   }
 
-  /** Adapts the address of an outside booking system; yields none where the guest was sent elsewhere. */
-  private async adapt(url: string, road: LinkRoad): Promise<string | undefined> {
+  /** Adapts the URL of an external booking system; resolves to undefined if the guest was sent elsewhere. */
+  private async adapt(url: string, source: LinkRoad): Promise<string | undefined> {
     if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
-    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, road);
+    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, source);
     const isTaxi = url.includes('taxi_app');
     const isExcursion = url.includes('vidazeduro');
     if (!isTaxi && !isExcursion && !url.includes('ihost')) return url;
 
-    const isOpenToAll = isExcursion && road === 'link' && global.vidazeduroWithoutLogin;
+    const isOpenToAll = isExcursion && source === 'link' && global.vidazeduroWithoutLogin;
     if (!this.user.isLoggedIn() && !isOpenToAll) {
-      await this.signIn(road);
+      await this.signIn(source);
       return undefined;
     }
     if (isTaxi) return this.callACar(url);
@@ -142,11 +142,11 @@ export class LinkOpenerService {
       this.alerts.presentAlertMessageForLocationAccessNeeded();
       return undefined;
     }
-    const reply = await this.ask(lastValueFrom(this.user.authenticateCab()));
+    const reply = await this.alertOnFailure(lastValueFrom(this.user.authenticateCab()));
     return reply && taxiAddress(url, reply.data?.token ?? '', this.guest());
   }
 
-  /** Yields no address where the guest doesn't give what it needs. */
+  /** Resolves to undefined if the guest doesn't enter a required e-mail address. */
   private async fill(url: string): Promise<string | undefined> {
     const isMenu = !!settings.menuHost && url.includes(settings.menuHost);
     if (isMenu || !WITH_GUEST_DATA.some((part) => url.includes(part))) return url;
@@ -178,8 +178,8 @@ export class LinkOpenerService {
     );
   }
 
-  /** The guest stays where a system fails, and hears of it. */
-  private async ask<T>(reply: Promise<T>): Promise<T | undefined> {
+  /** On failure, shows an alert and resolves to undefined, so that nothing opens. */
+  private async alertOnFailure<T>(reply: Promise<T>): Promise<T | undefined> {
     try {
       return await reply;
     } catch (failure) {

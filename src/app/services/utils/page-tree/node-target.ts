@@ -38,7 +38,7 @@ const KIND: Readonly<Record<NodeClass, keyof Kinds>> = {
   ImgView: 'gallery',
 };
 
-interface About {
+interface TargetBase {
   readonly id: NumberOrText;
   readonly caption?: string;
   /** The product of the back end for which the node stands. */
@@ -49,11 +49,19 @@ interface About {
   readonly list: boolean;
 }
 
-/** What a node is to the app, whatever its spelling. */
-export type NodeTarget = { [K in keyof Kinds]: About & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
+/** A resolved node, with the spellings of its class normalised to one `kind`. */
+export type NodeTarget = { [K in keyof Kinds]: TargetBase & { readonly kind: K; readonly node: Kinds[K] } }[keyof Kinds];
 
-/** What a link calls a page of content is one, even where the document lacks it. */
-const LACKING: FinalViewNode = { class: 'FinalView', Title: [], Subtitle: '', text: [], images: [], titleHTML5: '', hasTemplate: false };
+/** Stands in for a node that a link marks as content but the document lacks. */
+const EMPTY_CONTENT_NODE: FinalViewNode = {
+  class: 'FinalView',
+  Title: [],
+  Subtitle: '',
+  text: [],
+  images: [],
+  titleHTML5: '',
+  hasTemplate: false,
+};
 
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
 
@@ -61,14 +69,14 @@ const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number
 export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrText): NodeLink | undefined =>
   links?.find((link) => sameId(link.node, node));
 
-/** What the node with an id is; the id may be a number or its text. */
+/** Resolves a node by its id, which may be a number or a numeric string. */
 export const resolveNode = (
   document: PageTreeDocument,
   links: readonly NodeLink[] | undefined,
   id: NumberOrText,
   isContent = false,
 ): NodeTarget => {
-  const node = document.screens_data[Number(id)] ?? (isContent ? LACKING : undefined);
+  const node = document.screens_data[Number(id)] ?? (isContent ? EMPTY_CONTENT_NODE : undefined);
   const map = node?.class === 'SuperMap' ? node : undefined;
   return {
     id,

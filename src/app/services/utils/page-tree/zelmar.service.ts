@@ -15,7 +15,7 @@ import { storedJson } from '../session/stored-record';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
 
-/** The property of the last start. What is no number names none, and the guest starts without one. */
+/** The property id stored by the last run. A non-numeric id is removed, and the app starts without a property. */
 const lastHotel = (): string => {
   for (const key of [LocalStorage.hotelId, LocalStorage.groupHotelId]) {
     if (!/^\d+$/.test(localStorage.getItem(key) ?? '')) localStorage.removeItem(key);
@@ -38,7 +38,7 @@ export const embeddedDocument = (set: GlobalRecord, language: string, propertyId
 
 const sessionCopy = (): PageTreeDocument | undefined => readPageTree(storedJson(LocalStorage.zelmarConfiguration, sessionStorage));
 
-/** A document too large for the session's store is fetched again after a reload. */
+/** A document too large for `sessionStorage` is fetched again after a reload. */
 const keepForSession = (document: PageTreeDocument): void => {
   try {
     sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify(document));
@@ -58,19 +58,19 @@ export class ZelmarService {
   private readonly newerLoad = new Subject<void>();
   private propertyId = lastHotel();
 
-  /** Whether a document is on its way from the back end. */
+  /** Whether a document is being fetched from the back end. */
   isLoading = false;
-  /** Whether the last try to fetch one failed. */
+  /** Whether the last fetch failed. */
   readonly hasFailed = signal(false);
 
-  /** The current document, and every later one; null while there is none. */
+  /** Emits the current document and every later one; null while there is none. */
   readonly zelmarConfig = this.document.asObservable();
 
   getZelmarConfig(): PageTreeDocument | null {
     return this.document.value;
   }
 
-  /** Makes a property the current one and yields its document. */
+  /** Makes a property the current one and emits its document. */
   chooseProperty(id: string | number): Observable<PageTreeDocument> {
     this.leaveProperty();
     localStorage.setItem(LocalStorage.groupHotelId, String(id));
@@ -78,32 +78,32 @@ export class ZelmarService {
     return this.load();
   }
 
-  /** Leaves no property chosen. */
+  /** Clears the chosen property. */
   leaveProperty(): void {
     this.setZelmarConfig(null);
   }
 
-  /** Yields the document at hand, else the back end's. */
+  /** Emits the cached or embedded document, else fetches it from the back end. */
   load(): Observable<PageTreeDocument> {
-    const atHand = this.fetchZelmarConfig();
-    if (atHand) return of(atHand);
+    const localDocument = this.fetchZelmarConfig();
+    if (localDocument) return of(localDocument);
     return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
   }
 
-  /** Takes the session's copy, or in builds that don't ask the back end the document of the set. */
+  /** Loads the `sessionStorage` copy or, in builds that don't fetch the page tree, the set's embedded document. */
   fetchZelmarConfig(): PageTreeDocument | undefined {
     const document = zelmarPagetree ? sessionCopy() : readPageTree(embeddedDocument(config.global, appLanguage(), storedHotel()));
     if (document) this.onSetJsonData(document);
     return document;
   }
 
-  /** Id of the property whose document a load asks for; empty while the guest of a group has chosen none. */
+  /** Id of the property whose document is to be loaded; empty while the guest of a group has chosen none. */
   propertyToLoad(): string {
     const { hasLandingPage, hotelId } = config.global;
     return String(hasLandingPage ? storedHotel() : hotelId || storedHotel() || 1);
   }
 
-  /** Asks the back end for the document; a newer load takes the place of this one, which then ends without a value. */
+  /** Fetches the document; a newer load cancels this one, which then completes without emitting. */
   fetchRemoteJson(): Observable<PageTreeDocument> {
     return defer(() => {
       const propertyId = this.propertyToLoad();
@@ -119,7 +119,7 @@ export class ZelmarService {
           if (!document) throw new Error('No page tree');
           return document;
         }),
-        tap({ next: (document) => this.hold(document), error: () => this.hasFailed.set(true) }),
+        tap({ next: (document) => this.storeDocument(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
     });
@@ -127,10 +127,10 @@ export class ZelmarService {
 
   onSetJsonData(document: PageTreeDocument): void {
     this.newerLoad.next();
-    this.hold(document);
+    this.storeDocument(document);
   }
 
-  /** Without a document the property is left, with all that was held of it. */
+  /** Passing null leaves the property and clears all its state. */
   setZelmarConfig(document: PageTreeDocument | null): void {
     if (document) return this.onSetJsonData(document);
     this.newerLoad.next();
@@ -150,7 +150,7 @@ export class ZelmarService {
     return node && 'hasTemplate' in node && node.hasTemplate ? 'social' : '';
   }
 
-  private hold(document: PageTreeDocument): void {
+  private storeDocument(document: PageTreeDocument): void {
     const propertyId = String(document.globals.hotelId);
     // The guest's choice in a group stays: a property's document may carry another id than the one it was chosen by.
     if (this.propertyId && this.propertyId !== propertyId) this.session.propertyLeft(LocalStorage.groupHotelId);

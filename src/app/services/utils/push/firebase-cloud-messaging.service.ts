@@ -8,8 +8,8 @@ import { dateText } from '../format/days';
 import { GlobalService } from '../session/global.service';
 import { SessionState } from '../session/session-state.service';
 
-/** So many messages the badge counts, and so many stay once a run of the app has brought more. */
-const MOST = 10;
+/** The badge's maximum count, and the inbox's size limit once more messages than this have arrived in one run of the app. */
+const MAX_MESSAGES = 10;
 
 /** Receives the property's push messages, which reach phones only. */
 @Service()
@@ -31,10 +31,10 @@ export class FirebaseCloudMessagingService {
     if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));
   }
 
-  /** Keeps a message for the inbox. */
+  /** Stores a message in the inbox. */
   setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
     this.cloudMessageCount++;
-    this.notificationCount.update((count) => Math.min(count + 1, MOST));
+    this.notificationCount.update((count) => Math.min(count + 1, MAX_MESSAGES));
     const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
     return this.inbox.add(
       {
@@ -51,11 +51,11 @@ export class FirebaseCloudMessagingService {
         date: dateText(new Date(), 'dd MMM HH:mm'),
         isClicked: false,
       },
-      this.cloudMessageCount > MOST ? MOST : undefined,
+      this.cloudMessageCount > MAX_MESSAGES ? MAX_MESSAGES : undefined,
     );
   }
 
-  /** Opens what a message is about. */
+  /** Opens a message's target. */
   async pushRedirection(data: PushPayload | CloudMessage): Promise<void> {
     const { PushRedirectionService } = await import('./push-redirection.service');
     await this.injector.get(PushRedirectionService).open(data);

@@ -12,7 +12,7 @@ import { resolveNode } from '../page-tree/node-target';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
 
-/** Opens what a push message is about, when the guest taps it. */
+/** Opens the target of a tapped push message. */
 @Service()
 export class PushRedirectionService {
   private readonly alerts = inject(AlertService);
@@ -77,8 +77,8 @@ export class PushRedirectionService {
   }
 
   private openGroup(id: string): void {
-    const atHand = this.nodeLinks.getNodeLinks();
-    const links = atHand ? of(atHand) : this.nodeLinks.loadNodeLinks();
+    const cachedLinks = this.nodeLinks.getNodeLinks();
+    const links = cachedLinks ? of(cachedLinks) : this.nodeLinks.loadNodeLinks();
     links
       .pipe(switchMap((found) => (found ? this.links.getNodeIdAndCaption(id, 'group') : throwError(() => new Error('No node links')))))
       .subscribe({

@@ -4,19 +4,19 @@ import { isUnknownAddress } from './unknown-address';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
-/** A parameter without a value would reach the address as the text "undefined". */
+/** Drops null and undefined parameters, which would otherwise reach the URL as text such as "undefined". */
 export const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
-/** Opens screens by their address. */
+/** Opens screens by their route. */
 @Service()
 export class ScreenService {
   private readonly nav = inject(NavController);
 
-  /** Opens a screen on top of this one. Of a list each part after the first is one segment; an address without a screen opens nothing. */
+  /** Pushes a screen. In an array, each item after the first is one path segment; an unknown route opens nothing. */
   open(path: string | readonly string[], parameters: Parameters = {}, options: NavigationOptions = {}): Promise<void> {
     const segments = typeof path === 'string' ? [path] : path;
-    return this.quietly(
+    return this.ignoreUnknownRoute(
       this.nav.navigateForward([...segments, present(parameters)], {
         ...options,
         ...(options.queryParams && { queryParams: present(options.queryParams) }),
@@ -24,17 +24,17 @@ export class ScreenService {
     );
   }
 
-  /** Returns to a screen on the stack, or opens it as one returns. */
+  /** Returns to a screen on the stack, or opens it with the back animation. */
   back(path: string, parameters: Parameters = {}): Promise<void> {
-    return this.quietly(this.nav.navigateBack([path, present(parameters)]));
+    return this.ignoreUnknownRoute(this.nav.navigateBack([path, present(parameters)]));
   }
 
-  /** Opens a screen as the first of its stack. */
+  /** Opens a screen as the root of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
-    return this.quietly(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));
+    return this.ignoreUnknownRoute(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));
   }
 
-  private async quietly(navigation: Promise<unknown>): Promise<void> {
+  private async ignoreUnknownRoute(navigation: Promise<unknown>): Promise<void> {
     try {
       await navigation;
     } catch (error) {

@@ -1,6 +1,6 @@
 import { Service } from '@angular/core';
 
-/** What the app knows of the phone that it runs on. */
+/** Details of the device that the app runs on. */
 interface DeviceRecord {
   readonly model: string;
   readonly uuid: string;
@@ -16,7 +16,7 @@ interface GlobalValues {
   appMail: string;
   hotelId: string | number;
 
-  /** Where push messages reach this phone. */
+  /** This device's push token. */
   fcmToken: string;
 }
 

@@ -6,7 +6,7 @@ const { hotelEnvironment } = environment;
 
 /**
  * The current property's settings; null until the back end has sent them. `HotelSettingsService` keeps it up to date.
- * It is no service, so that plain functions such as `priceText` can read it.
+ * It is not a service, so that plain functions such as `priceText` can read it.
  */
 export const hotelSettings = signal<HotelSettings | null>(null);
 

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
 import { del, get, set } from 'idb-keyval';
 
-/** The asynchronous store: its values keep their form and outlive a clearing of both web storages. */
+/** The asynchronous IndexedDB store: values keep their types and survive clearing `localStorage` and `sessionStorage`. */
 @Service()
 export class LocalStorageService {
   get<T>(key: string): Promise<T | undefined> {

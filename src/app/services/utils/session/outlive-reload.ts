@@ -11,7 +11,7 @@ interface Saved<T> {
 
 /**
  * Carries in-memory state across a page reload, under a session-storage key. Call it in an injection context.
- * `restore` gets the saved state at once, and an empty record whenever the key's owner leaves.
+ * `restore` gets the saved state at once, and an empty object whenever the key is cleared with its owner.
  */
 export const outliveReload = <T extends object>(key: StorageKey, value: () => T, restore: (value: Partial<T>) => void): void => {
   const saved = storedRecord<Saved<T>>(key, sessionStorage);

@@ -6,7 +6,7 @@ import { LocalStorageService } from './local-storage.service';
 const CIPHER = 'AES-GCM';
 const IV_LENGTH = 12;
 
-/** Keeps a guest's log-in for the next start, readable only with a key that can't leave this phone's web view. */
+/** Stores a guest's login for the next start, encrypted with a non-extractable key that stays in this device's web view. */
 @Service()
 export class RememberedLogin {
   private readonly store = inject(LocalStorageService);
@@ -15,13 +15,13 @@ export class RememberedLogin {
     return !!localStorage.getItem(LocalStorage.rememberMeAction);
   }
 
-  /** Takes what `seal` made in place of an earlier log-in; nothing forgets it. */
+  /** Stores the result of `seal`, replacing any earlier login; null removes it. */
   hold(sealed: string | null): void {
     if (sealed) localStorage.setItem(LocalStorage.rememberMeAction, sealed);
     else localStorage.removeItem(LocalStorage.rememberMeAction);
   }
 
-  /** Null on a phone that can't keep the key; the guest is logged in all the same. */
+  /** Encrypts a login. Resolves to null if the device can't store the key; the guest is still logged in. */
   async seal(request: LoginRequest): Promise<string | null> {
     try {
       const iv = crypto.getRandomValues(new Uint8Array(IV_LENGTH));
@@ -33,7 +33,7 @@ export class RememberedLogin {
     }
   }
 
-  /** A log-in that can't be read with this phone's key is forgotten. */
+  /** Decrypts the stored login, and removes it if this device's key can't decrypt it. */
   async read(): Promise<LoginRequest | null> {
     const key = await this.key();
     const login = key ? await this.open(key).catch(() => null) : null;

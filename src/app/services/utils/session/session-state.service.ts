@@ -54,7 +54,7 @@ export class SessionState {
     this.guestResets.forEach((reset) => reset());
   }
 
-  /** Clears what a guest would find again after a lost session. */
+  /** Clears the guest's stored data, which would otherwise survive a lost session. */
   forgetGuest(): void {
     this.clear('guest');
   }

@@ -1,4 +1,4 @@
 import { LocalStorage } from '../../../constants/local-storage';
 
-/** Id of the property that the phone holds as the current one; empty while there is none. */
+/** The stored id of the current property; empty while there is none. */
 export const storedHotel = (): string => localStorage.getItem(LocalStorage.hotelId) ?? '';

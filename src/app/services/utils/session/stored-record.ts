@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 
-/** The record under a key of the phone's storage; none where the text is no JSON. */
+/** Parses the JSON stored under a key; null if it is missing or invalid. */
 export const storedJson = <T>(key: string, storage = localStorage): T | null => {
   try {
     return JSON.parse(storage.getItem(key) ?? 'null') as T | null;
@@ -9,13 +9,13 @@ export const storedJson = <T>(key: string, storage = localStorage): T | null => 
   }
 };
 
-/** The same where only a record can be meant: anything else counts as none, and so does an empty one. */
+/** The same for objects only: null for any other value, and for an empty object. */
 export const storedRecord = <T extends object>(key: string, storage = localStorage): T | null => {
   const value = storedJson<T>(key, storage);
   return typeof value === 'object' && !Array.isArray(value) && Object.keys(value ?? {}).length ? value : null;
 };
 
-/** A record that outlives the app's end: whoever follows it finds the same in storage. */
+/** A `BehaviorSubject` persisted in `localStorage`; each value is stored before subscribers get it. */
 export class StoredRecord<T extends object> extends BehaviorSubject<T | null> {
   constructor(private readonly key: string) {
     super(storedRecord<T>(key));

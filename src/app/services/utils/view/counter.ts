@@ -1,11 +1,11 @@
 import { computed, signal } from '@angular/core';
 
-/** Counts what is under way. */
+/** Counts operations in progress. */
 export class Counter {
   private readonly open = signal(0);
   readonly any = computed(() => this.open() > 0);
 
-  /** Counts one more until the returned function is called; further calls change nothing. */
+  /** Increments the count until the returned function is called; further calls have no effect. */
   begin(): () => void {
     let ended = false;
     this.open.update((n) => n + 1);

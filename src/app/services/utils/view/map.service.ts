@@ -2,10 +2,10 @@ import { Service } from '@angular/core';
 import { icon, LatLngExpression, Marker, marker } from 'leaflet';
 import { pictureAddress } from '../backend/addresses';
 
-/** Text that a map shows as it is written, whatever it holds. */
+/** Wraps text in an element, so that Leaflet doesn't render it as HTML. */
 export const mapText = (text: string): HTMLElement => Object.assign(document.createElement('span'), { textContent: text });
 
-/** Makes the markers of all maps. */
+/** Creates the markers of all maps. */
 @Service()
 export class MapService {
   getMarker(position: LatLngExpression, iconUrl: string): Marker {
@@ -17,7 +17,7 @@ export class MapService {
     return this.getMarker(position, iconUrl);
   }
 
-  /** The label is always there. */
+  /** A marker with a permanent tooltip. */
   getMarkerForFacilitiesOrSurroundings(position: LatLngExpression, iconUrl: string, toolTip: string): Marker {
     const labelled = this.getMarker(position, iconUrl);
     labelled.options.riseOnHover = true;

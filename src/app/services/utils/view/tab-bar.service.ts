@@ -3,7 +3,7 @@ import { Observable } from 'rxjs';
 import { whileOnTop } from '../routing/current-page';
 import { Counter } from './counter';
 
-/** Whether the tab bar makes room for a page that wants the whole screen. */
+/** Tracks whether the tab bar is hidden for a full-screen page. */
 @Service()
 export class TabBarService {
   private readonly pages = new Counter();

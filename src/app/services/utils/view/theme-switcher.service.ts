@@ -3,10 +3,10 @@ import { environment } from '../../../../environments/environment';
 import { theme } from '../../../configurations/shared/theme';
 import { storedHotel } from '../session/stored-hotel';
 
-/** For properties without a look of their own. */
+/** For properties without a theme of their own. */
 const FALLBACK = theme({ primary: 'rgb(180, 151, 90)', onPrimary: '#241d0e', secondary: 'rgb(127, 108, 94)' });
 
-/** Writes the current property's look into the theme variables. */
+/** Writes the current property's theme into the CSS variables. */
 @Service()
 export class ThemeSwitcherService {
   private readonly root = inject(DOCUMENT).documentElement;
