@@ -1,6 +1,6 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 
-/** The text of each error; it may hold the limits that the error names. */
+/** The translation key of each error; the message may interpolate the error's limits. */
 const TEXTS: Readonly<Record<string, string>> = {
   required: 'required',
   email: 'email',
@@ -29,7 +29,7 @@ const isLikelyAge = (birthDate: string): boolean => {
   return YOUNGEST <= age && age <= OLDEST;
 };
 
-/** A field without a value passes; whether it needs one is another matter. */
+/** Null and undefined pass; whether a value is required is checked separately. */
 const unless =
   (error: string, passes: (text: string) => boolean): ValidatorFn =>
   ({ value }: AbstractControl<string | null | undefined>): ValidationErrors | null =>
@@ -43,22 +43,22 @@ export const CustomValidator = {
   invalidPostalCode: unless('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
   invalidImageType: unless('invalidImageType', (text) => PICTURE.test(text)),
 
-  /** Marks a field of the form while its value is one of those taken. */
+  /** A form validator that sets an error on a control while its value is one of `values`. */
   duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
     markField(controlName, 'duplicateValuesError', (field) => values.includes(field.value)),
 
-  /** The text that tells the guest of an error; some errors have none. */
+  /** Returns the translation key of an error's message; some errors have none. */
   getValidatorErrorMessage: (validatorName: string): string | undefined => {
     const text = TEXTS[validatorName];
     return text && `validationMessages.${text}`;
   },
 };
 
-/** Marks the second field of a form while it differs from the first. */
+/** A form validator that sets an error on the second control while it differs from the first. */
 export const InvalidRepeatPassword = (controlName: string, matchingControlName: string): ValidatorFn =>
   markField(matchingControlName, 'invalidRepeatPassword', (field, form) => field.value !== form.get(controlName)?.value);
 
-/** A validator of a form that marks one of its fields. Any other error of that field comes first. */
+/** A form validator that sets an error on one of its controls. Any other error of that control takes precedence. */
 function markField(name: string, error: string, isWrong: (field: AbstractControl, form: AbstractControl) => boolean): ValidatorFn {
   return (form) => {
     const field = form.get(name);

@@ -11,7 +11,7 @@ const RELATIONS = new Map<string, (order: number) => boolean>([
 
 const numbersOf = (version: string): number[] => version.split('.').map((part) => parseInt(part, 10) || 0);
 
-/** Whether two versions such as "4.4.10" and "4.5" stand in a relation; a part that isn't there counts as 0. */
+/** Compares two versions such as "4.4.10" and "4.5" with the given operator; a missing part counts as 0. */
 export const compareVersions = (first: string, comparator: string, second: string): boolean => {
   const holds = RELATIONS.get(comparator);
   if (!holds) throw new Error(`Invalid comparator. ${comparator}`);
@@ -22,7 +22,7 @@ export const compareVersions = (first: string, comparator: string, second: strin
 
 export type VersionStep = 'report' | 'forceUpdate' | 'optionalUpdate' | 'maintenance';
 
-/** What the app does about the version that is installed. An optional update is offered only where no version is too old. */
+/** The action to take for the installed version. An optional update is offered only when no minimum (`recommended`) is set. */
 export const versionStep = (
   { status, version }: LatestVersionReply,
   installed: string,

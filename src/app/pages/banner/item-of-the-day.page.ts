@@ -13,7 +13,7 @@ import { InternalNavigationLinksService } from '../../services/utils/navigation/
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
-/** A picture over the whole screen, with a card of what can be done. The back end hears whether the guest did it. */
+/** A full-screen picture with a card of actions. Reports to the back end whether the guest opened or closed it. */
 @Directive()
 abstract class ItemOfTheDay extends Modal<void> {
   private readonly addresses = inject(LinkOpenerService);

@@ -8,7 +8,7 @@ interface DetailsRow {
   readonly value: string | boolean;
 }
 
-/** A moment in seconds since 1970, or a day such as "2030-05-01", by the field's pattern; any other text stays as it is. */
+/** Formats a Unix timestamp in seconds, or a date such as "2030-05-01", with the field's pattern; other text is returned unchanged. */
 const momentText = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
   const text = String(value);
   return isNaN(Number(text)) ? dateText(text, pattern) || text : propertyTime(Number(text), pattern, offset);

@@ -10,11 +10,11 @@ export interface MenuRow {
   readonly item?: SideMenuItem;
   readonly link?: PageTreeLink;
   readonly caption?: string;
-  /** The menu waits below the question that the row asks. */
+  /** Keeps the menu open behind the row's confirmation alert. */
   readonly staysOpen?: boolean;
 }
 
-/** Properties whose own entries are for guests who are logged in. */
+/** Properties whose configured entries require a login. */
 const FOR_GUESTS = ['nurbain'];
 
 const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };

@@ -7,7 +7,7 @@ export interface Opening {
   readonly hours?: string;
 }
 
-/** A row gives a weekday's hours for the period from the day of its first text to that of its second. */
+/** A row holds one weekday's hours, valid from the date in `startTimeDateTime` to the date in `endTimeDateTime`. */
 const readRow = ({ theday, startTimeDateTime = '', endTimeDateTime = '' }: Partial<OpeningTimes>) => {
   const [[firstDay = '', from = ''], [lastDay = '', to = '']] = [startTimeDateTime.split(' '), endTimeDateTime.split(' ')];
   return { theday, firstDay, lastDay, from: from.slice(0, 5), to: to.slice(0, 5) };

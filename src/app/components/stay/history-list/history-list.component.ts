@@ -10,13 +10,13 @@ import { pastLook, stayLook } from '../stay-look';
 
 interface Timeline {
   readonly events: readonly ReservationEvent[];
-  /** Index of the first event still to come, or -1. */
+  /** Index of the first upcoming event, or -1. */
   readonly next: number;
 }
 
 const isToCome = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => startDateTimestamp * 1000 > Date.now();
 
-/** What the guest has booked, as a timeline with a line between what has begun and what is still to come. */
+/** The guest's bookings as a timeline, with a line between started and upcoming events. */
 @Component({
   selector: 'app-history-list',
   imports: [IonIcon, TileComponent],

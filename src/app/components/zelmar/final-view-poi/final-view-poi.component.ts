@@ -16,7 +16,7 @@ import { SlideDirective, SlidesComponent } from '../../content/slides/slides.com
 import { PinMapComponent } from '../../maps/pin-map/pin-map.component';
 import { FontSizeComponent } from '../font-size/font-size.component';
 
-/** A place to go to, from a list or from an address. */
+/** A point of interest, from a list or from URL parameters. */
 export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | 'longitude' | 'kms'> {
   readonly text?: string | Html;
 }
@@ -24,13 +24,13 @@ export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | '
 const { config, dynamicFonts } = environment.hotelEnvironment;
 
 const addressOf = (file: string): string => {
-  // A tile hands over the whole address of its picture.
+  // A tile passes its picture's full URL.
   if (/^(https?:\/)?\//i.test(file)) return file;
   const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', storedHotel());
   return folder ? `${folder}${file}` : pictureAddress('pois', file);
 };
 
-/** One place around the property, how far it is and the way there. */
+/** A point of interest near the property, with its distance and directions. */
 @Component({
   selector: 'app-final-view-poi',
   imports: [FontSizeComponent, IonButton, IonIcon, PinMapComponent, RichTextComponent, SlideDirective, SlidesComponent, TranslatePipe],

@@ -40,10 +40,10 @@ import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFEREN
 const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
 const { global, login = {} } = config;
 
-/** How long a guest waits for the answer to a log-in. */
+/** Timeout of the log-in request, in milliseconds. */
 const PATIENCE = 30_000;
 
-/** Properties that say their name above the forms. */
+/** Properties that show their name above the forms. */
 const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
 
 /** Properties whose guests may check in on the web once they have logged in with the dates of their stay. */
@@ -61,7 +61,7 @@ const entriesOf = ({ fields }: LoginWay): Entries =>
     ),
   );
 
-/** Logs a guest in, in one of the ways that the property offers. */
+/** Logs a guest in with one of the methods that the property offers. */
 @Component({
   selector: 'app-log-in',
   imports: [
@@ -85,7 +85,7 @@ const entriesOf = ({ fields }: LoginWay): Entries =>
   styleUrl: './log-in.page.css',
 })
 export class LogInPage {
-  /** Where the guest wanted to go. */
+  /** The URL to return to after the log-in. */
   readonly path = input<string>();
 
   private readonly alerts = inject(AlertService);
@@ -108,7 +108,7 @@ export class LogInPage {
   protected readonly aYearAgo = dayText(addYears(new Date(), -1));
   protected readonly sending = this.sender.sending;
 
-  /** Null until the language file has come: only then it is known what the guest must agree to. */
+  /** Null until the translations have loaded, since they determine the required consents. */
   protected readonly translations = signal<SignInTexts | null>(null);
   protected readonly consents = signal<readonly LoginConsentRow[]>([]);
 
@@ -120,7 +120,7 @@ export class LogInPage {
   });
   protected readonly isComplete = toSignal(this.form.events.pipe(map(() => this.canLogIn())), { initialValue: false });
 
-  /** The account that waits for its guest to confirm the e-mail address. */
+  /** The account whose e-mail address is not confirmed yet. */
   protected readonly unverified = signal<Pick<LoginResult, 'customerEmail'> | null>(null);
 
   constructor() {
@@ -146,7 +146,7 @@ export class LogInPage {
       .subscribe((outcome) => void this.answer(outcome));
   }
 
-  /** Earliest day that a date field offers. */
+  /** The minimum date of a date field. */
   protected earliest(field: string): string | undefined {
     if (field === 'checkInDate') return this.aYearAgo;
     return this.form.controls.ways.controls.dates?.value.checkInDate ?? undefined;
@@ -156,7 +156,7 @@ export class LogInPage {
     this.properties.choose(hotelId).subscribe({
       next: () => this.nodeLinks.loadNodeLinks().subscribe(),
       complete: () => {
-        // A property without content isn't chosen after all.
+        // Choosing a property without content fails, so clear the selection.
         if (!localStorage.getItem(LocalStorage.groupHotelId)) this.form.controls.hotel.reset();
       },
     });
@@ -205,7 +205,7 @@ export class LogInPage {
     }
 
     this.analytics.setUserId(String(result.customerId));
-    // A guest who has gone back meanwhile stays there.
+    // Don't navigate if the guest has left the page meanwhile.
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
     const withDates = this.form.controls.ways.controls.dates?.valid;

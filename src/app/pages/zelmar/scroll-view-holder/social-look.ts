@@ -3,7 +3,7 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
 
 const over = (file: string): string => `url("${pictureAddress('background', file)}") center / cover`;
 
-/** Ground and tile widths of the screens that lead to a property's social pages, by property key. */
+/** Background and tile widths of the social media screens, by property key. */
 export const SOCIAL: Readonly<Record<string, StyleMap>> = {
   wystra: { '--background': over('socialbg.jpg'), '--row-width': '70vw', '--row-margin': '10vw auto' },
   quellis: { '--background': over('socialbg.jpg'), '--row-width': '80vw', '--row-margin': '10vw auto 0' },
