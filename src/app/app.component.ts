@@ -63,10 +63,10 @@ export class AppComponent {
   /** Loads the page tree, then checks the login once. Until it has loaded, retries when the app is back online or in the foreground. */
   private fetchZelmar(): void {
     this.trees.zelmarConfig.pipe(first((document) => !!document)).subscribe(() => this.users.onLoginCheck());
-    const occasions = merge(fromEvent(window, 'online'), fromEvent(document, 'visibilitychange')).pipe(
+    const retryTriggers = merge(fromEvent(window, 'online'), fromEvent(document, 'visibilitychange')).pipe(
       filter(() => !document.hidden && !this.trees.getZelmarConfig() && !this.trees.isLoading),
     );
-    merge(of(null), occasions)
+    merge(of(null), retryTriggers)
       .pipe(exhaustMap(() => this.trees.load().pipe(catchError(() => EMPTY))))
       .subscribe();
   }

@@ -54,7 +54,7 @@ export interface HotelEnvironment extends PropertyEnvironment {
 }
 
 /** External pages need an absolute URL. */
-const fullAddress = (address: string): string => address && new URL(address, document.baseURI).href;
+const absoluteUrl = (address: string): string => address && new URL(address, document.baseURI).href;
 
 const property: PropertyEnvironment = properties[PROPERTY];
 
@@ -63,8 +63,8 @@ const hotelEnvironment: HotelEnvironment = {
   gdprPreferences: true,
   currency: '',
   roomServiceChargePrice: '',
-  privacyPolicy: fullAddress(settings.privacyPolicy),
-  termsAndConditions: fullAddress(settings.termsAndConditions),
+  privacyPolicy: absoluteUrl(settings.privacyPolicy),
+  termsAndConditions: absoluteUrl(settings.termsAndConditions),
   loyaltyUrl: settings.loyaltyUrl,
   ...property,
   ...settings.property,

@@ -1,7 +1,7 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 
 /** The translation key of each error; the message may interpolate the error's limits. */
-const TEXTS: Readonly<Record<string, string>> = {
+const MESSAGE_KEYS: Readonly<Record<string, string>> = {
   required: 'required',
   email: 'email',
   invalidPhone: 'invalidPhone',
@@ -21,27 +21,27 @@ const TEXTS: Readonly<Record<string, string>> = {
 
 const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
 const PICTURE = /\.(png|tiff|jpg)$/i;
-const YOUNGEST = 6;
-const OLDEST = 94;
+const MIN_AGE = 6;
+const MAX_AGE = 94;
 
 const isLikelyAge = (birthDate: string): boolean => {
   const age = new Date().getFullYear() - new Date(birthDate).getFullYear();
-  return YOUNGEST <= age && age <= OLDEST;
+  return MIN_AGE <= age && age <= MAX_AGE;
 };
 
 /** Null and undefined pass; whether a value is required is checked separately. */
-const unless =
+const createValidator =
   (error: string, passes: (text: string) => boolean): ValidatorFn =>
   ({ value }: AbstractControl<string | null | undefined>): ValidationErrors | null =>
     value === null || value === undefined || passes(value) ? null : { [error]: true };
 
 export const CustomValidator = {
-  invalidBirthDate: unless('invalidBirthDate', isLikelyAge),
-  invalidPhone: unless('invalidPhone', (text) => /^[\d+]*$/.test(text)),
-  invalidPassword: unless('invalidPassword', (text) => PASSWORD.test(text)),
-  invalidWhiteSpace: unless('invalidWhiteSpace', (text) => !text.includes(' ')),
-  invalidPostalCode: unless('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
-  invalidImageType: unless('invalidImageType', (text) => PICTURE.test(text)),
+  invalidBirthDate: createValidator('invalidBirthDate', isLikelyAge),
+  invalidPhone: createValidator('invalidPhone', (text) => /^[\d+]*$/.test(text)),
+  invalidPassword: createValidator('invalidPassword', (text) => PASSWORD.test(text)),
+  invalidWhiteSpace: createValidator('invalidWhiteSpace', (text) => !text.includes(' ')),
+  invalidPostalCode: createValidator('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
+  invalidImageType: createValidator('invalidImageType', (text) => PICTURE.test(text)),
 
   /** A form validator that sets an error on a control while its value is one of `values`. */
   duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
@@ -49,7 +49,7 @@ export const CustomValidator = {
 
   /** Returns the translation key of an error's message; some errors have none. */
   getValidatorErrorMessage: (validatorName: string): string | undefined => {
-    const text = TEXTS[validatorName];
+    const text = MESSAGE_KEYS[validatorName];
     return text && `validationMessages.${text}`;
   },
 };

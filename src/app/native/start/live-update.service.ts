@@ -12,12 +12,12 @@ export class LiveUpdateService {
 
   /** Without this call the plug-in would roll back to the bundle of the store release. */
   async confirmStart(): Promise<void> {
-    if (this.isOn()) await LiveUpdate.ready();
+    if (this.isEnabled()) await LiveUpdate.ready();
   }
 
   /** Installs only signed bundles: the plug-in verifies the signature against the app's public key on download. */
   async initializeCodePush(): Promise<void> {
-    if (!this.isOn() || this.running) return;
+    if (!this.isEnabled() || this.running) return;
     this.running = true;
     try {
       await LiveUpdate.setConfig({ appId: Capacitor.getPlatform() === 'ios' ? ios : android });
@@ -27,7 +27,7 @@ export class LiveUpdateService {
     }
   }
 
-  private isOn(): boolean {
+  private isEnabled(): boolean {
     return !!ios && !!android && !!codePushPublicKey;
   }
 

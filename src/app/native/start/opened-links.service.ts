@@ -29,9 +29,9 @@ export class OpenedLinksService {
   open(url: string): void {
     const link = readLink(url);
     if (!link) return;
-    const present = storedHotel();
-    if (present && present !== link.hotelId) this.startAnew();
-    if (present === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
+    const currentHotelId = storedHotel();
+    if (currentHotelId && currentHotelId !== link.hotelId) this.resetApp();
+    if (currentHotelId === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     else
       this.trees
         .chooseProperty(link.hotelId)
@@ -41,7 +41,7 @@ export class OpenedLinksService {
   }
 
   /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
-  private startAnew(): void {
+  private resetApp(): void {
     this.users.leave();
     const kept = {
       [LocalStorage.language]: appLanguage(),

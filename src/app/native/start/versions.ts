@@ -1,6 +1,6 @@
 import type { LatestVersionReply } from '../../services/api/version.service';
 
-const RELATIONS = new Map<string, (order: number) => boolean>([
+const COMPARATORS = new Map<string, (order: number) => boolean>([
   ['<', (order) => order < 0],
   ['<=', (order) => order <= 0],
   ['>', (order) => order > 0],
@@ -13,7 +13,7 @@ const numbersOf = (version: string): number[] => version.split('.').map((part) =
 
 /** Compares two versions such as "4.4.10" and "4.5" with the given operator; a missing part counts as 0. */
 export const compareVersions = (first: string, comparator: string, second: string): boolean => {
-  const holds = RELATIONS.get(comparator);
+  const holds = COMPARATORS.get(comparator);
   if (!holds) throw new Error(`Invalid comparator. ${comparator}`);
   const [a, b] = [numbersOf(first), numbersOf(second)];
   const order = Array.from({ length: Math.max(a.length, b.length) }, (_, i) => (a[i] ?? 0) - (b[i] ?? 0));

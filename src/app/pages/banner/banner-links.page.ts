@@ -42,7 +42,7 @@ export class BannerLinksPage extends Modal<void> {
 
   protected async dismiss(): Promise<void> {
     await this.close();
-    await this.goOn();
+    await this.navigateToDestination();
   }
 
   protected async goToPage(): Promise<void> {
@@ -59,7 +59,7 @@ export class BannerLinksPage extends Modal<void> {
     const { link_type: type, link } = entry;
     switch (type) {
       case 0:
-        return this.goOn();
+        return this.navigateToDestination();
       case 1:
         return this.navigator.navigateToInternalNode({ id: link });
       case 2:
@@ -80,7 +80,7 @@ export class BannerLinksPage extends Modal<void> {
     }
   }
 
-  private async goOn(): Promise<void> {
+  private async navigateToDestination(): Promise<void> {
     const destination = this.destination();
     if (destination) await this.screens.open(...destination);
   }

@@ -6,7 +6,7 @@ import { pictureAddress } from '../../services/utils/backend/addresses';
 /** A tab bar entry: a configured one, or a link of the page tree. */
 export type TabEntry = Omit<TabButton, 'action'> & { readonly action?: TabButton['action'] | PageTreeLink };
 
-const ofPageTree = (document: PageTreeDocument): TabEntry[] => {
+const entriesFromPageTree = (document: PageTreeDocument): TabEntry[] => {
   const root = rootOf(document);
   return linkEntries(document, root?.slideBtns, root?.mainScrollImages).map(({ link, caption, picture }) => ({
     label: caption,
@@ -18,12 +18,12 @@ const ofPageTree = (document: PageTreeDocument): TabEntry[] => {
 /** A property's tab bar: the set's entries, then the page tree's, then the set's right-side entries. */
 export const tabEntries = (tabs: TabsRecord, document: PageTreeDocument): TabEntry[] => {
   const { hotelId } = document.globals;
-  const ofProperty = (buttons: readonly TabButton[] = [], filtered?: boolean) =>
+  const filterByProperty = (buttons: readonly TabButton[] = [], filtered?: boolean) =>
     buttons.filter(({ hotelIds }) => !filtered || !hotelIds || hotelIds.includes(Number(hotelId)));
   return [
-    ...ofProperty(tabs.buttons, tabs.specificHotelButtonsAction),
-    ...ofPageTree(document),
-    ...ofProperty(tabs.rightSideButtons, tabs.specificHotelRightButtonsAction),
+    ...filterByProperty(tabs.buttons, tabs.specificHotelButtonsAction),
+    ...entriesFromPageTree(document),
+    ...filterByProperty(tabs.rightSideButtons, tabs.specificHotelRightButtonsAction),
   ];
 };
 

@@ -9,7 +9,7 @@ interface DetailsRow {
 }
 
 /** Formats a Unix timestamp in seconds, or a date such as "2030-05-01", with the field's pattern; other text is returned unchanged. */
-const momentText = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
+const formatDateValue = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
   const text = String(value);
   return isNaN(Number(text)) ? dateText(text, pattern) || text : propertyTime(Number(text), pattern, offset);
 };
@@ -21,7 +21,7 @@ export const detailsRows = (fields: readonly DetailsField[], record: object, off
     const value = values[code];
     if (type === 'boolean') return typeof value === 'boolean' ? [{ label, value }] : [];
     if (!value) return [];
-    if (type === 'date') return [{ label, value: momentText(value, dateView, offset) }];
+    if (type === 'date') return [{ label, value: formatDateValue(value, dateView, offset) }];
     if (type === 'normal') return [{ label, value: String(value) }];
     const second = codeTwo && values[codeTwo];
     return second ? [{ label, value: `${String(value)} ${String(second)}` }] : [];

@@ -51,14 +51,14 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
   private widget?: Iti;
 
   constructor() {
-    let isGone = false;
+    let isDestroyed = false;
     inject(DestroyRef).onDestroy(() => {
-      isGone = true;
+      isDestroyed = true;
       this.widget?.destroy();
     });
     const start = async () => {
       const { default: intlTelInput } = await import('intl-tel-input/intlTelInputWithUtils');
-      if (isGone) return;
+      if (isDestroyed) return;
       // Otherwise typing "+" would open the country search, which would capture the rest of the number.
       this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF', separateDialCode: false });
       // The guest may have typed meanwhile.

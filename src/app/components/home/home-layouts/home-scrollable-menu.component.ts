@@ -69,7 +69,7 @@ export class HomeScrollableMenuComponent {
   private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   private readonly links = toSignal(this.nodeLinks.nodeLinks, { requireSync: true });
   /** True once the node links request has ended; if it returned none, the groups still show the page tree's content. */
-  private readonly wasAsked = toSignal(
+  private readonly linksSettled = toSignal(
     this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       switchMap(() => (this.nodeLinks.getNodeLinks() ? of(null) : this.nodeLinks.loadNodeLinks())),
@@ -81,7 +81,7 @@ export class HomeScrollableMenuComponent {
   private readonly built = computed(
     () => {
       const document = this.document();
-      const links = this.links()?.result ?? (this.wasAsked() ? [] : undefined);
+      const links = this.links()?.result ?? (this.linksSettled() ? [] : undefined);
       return document && links ? presentationGroups(document, links, this.buttons(), pictures) : [];
     },
     { equal: (a, b) => JSON.stringify(a) === JSON.stringify(b) },

@@ -15,18 +15,18 @@ export interface MenuRow {
 }
 
 /** Properties whose configured entries require a login. */
-const FOR_GUESTS = ['nurbain'];
+const LOGIN_REQUIRED = ['nurbain'];
 
 const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };
 const GO_TO_ROOT: SideMenuItem = { label: 'MainMenu.GoToRoot', icon: 'home', function: 'navigateToRootAndLogout' };
 
-const ofConfiguration = (item: SideMenuItem): MenuRow => ({
+const rowFromConfig = (item: SideMenuItem): MenuRow => ({
   icon: item.icon,
   image: item.image && pictureAddress('sidebar', item.image),
   item,
 });
 
-const ofPageTree = (document: PageTreeDocument): MenuRow[] => {
+const rowsFromPageTree = (document: PageTreeDocument): MenuRow[] => {
   const root = rootOf(document);
   return linkEntries(document, root?.mainBtns, root?.slideBtnsImages).map(({ link, caption, picture }) => ({
     link,
@@ -47,9 +47,9 @@ export const menuRows = (
   const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
   const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
   return [
-    ...(isLoggedIn || !FOR_GUESTS.includes(hotelName) ? own.map(ofConfiguration) : []),
-    ...ofPageTree(document),
+    ...(isLoggedIn || !LOGIN_REQUIRED.includes(hotelName) ? own.map(rowFromConfig) : []),
+    ...rowsFromPageTree(document),
     ...(isLoggedIn && global.hasLandingPage ? [goToRoot] : []),
-    ...[APP_SETTINGS, ...menuItemsBottom].map(ofConfiguration),
+    ...[APP_SETTINGS, ...menuItemsBottom].map(rowFromConfig),
   ];
 };

@@ -15,14 +15,14 @@ const readRow = ({ theday, startTimeDateTime = '', endTimeDateTime = '' }: Parti
 
 type Row = ReturnType<typeof readRow>;
 
-const holdsOn = ({ theday, firstDay, lastDay }: Row, day: Date): boolean =>
+const appliesOn = ({ theday, firstDay, lastDay }: Row, day: Date): boolean =>
   theday === day.getDay() && firstDay <= dayText(day) && dayText(day) <= lastDay;
 
 /** Hours that end before they begin go on past midnight. */
 const isOpen = (row: Row, now: Date): boolean => {
   const [time, pastMidnight] = [dateText(now, 'HH:mm'), row.to < row.from];
-  if (holdsOn(row, now) && row.from <= time && (pastMidnight || time <= row.to)) return true;
-  return pastMidnight && holdsOn(row, subDays(now, 1)) && time <= row.to;
+  if (appliesOn(row, now) && row.from <= time && (pastMidnight || time <= row.to)) return true;
+  return pastMidnight && appliesOn(row, subDays(now, 1)) && time <= row.to;
 };
 
 /** Whether a place is open, with the hours of today, or else the day from which it opens again. */

@@ -23,7 +23,7 @@ export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | '
 
 const { config, dynamicFonts } = environment.hotelEnvironment;
 
-const addressOf = (file: string): string => {
+const imageUrl = (file: string): string => {
   // A tile passes its picture's full URL.
   if (/^(https?:\/)?\//i.test(file)) return file;
   const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', storedHotel());
@@ -48,7 +48,7 @@ export class FinalViewPoiComponent implements OnInit {
   protected readonly compass = compassOutline;
 
   protected readonly fontSize = signal<number | undefined>(undefined);
-  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(addressOf));
+  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(imageUrl));
   protected readonly slides = computed(() => ({ initialSlide: 1, speed: 400, autoplay: true, pagination: this.images().length > 1 }));
   protected readonly pins = computed(() => {
     const { latitude, longitude, title } = this.data();

@@ -78,7 +78,7 @@ export class NavigateToPageComponent implements OnInit {
   protected readonly backgroundImageEnabled = signal(true);
 
   ngOnInit(): void {
-    if (!/^\d+$/.test(this.id())) return this.refuse();
+    if (!/^\d+$/.test(this.id())) return this.handleFailure();
     this.webLinks
       .getWebLink(Number(this.id()))
       .pipe(
@@ -90,7 +90,7 @@ export class NavigateToPageComponent implements OnInit {
         switchMap((link) => this.redirection(link)),
         takeUntilDestroyed(this.destroyed),
       )
-      .subscribe({ error: (failure: unknown) => this.refuse(failure) });
+      .subscribe({ error: (failure: unknown) => this.handleFailure(failure) });
   }
 
   protected fallbackToColor(): void {
@@ -100,9 +100,9 @@ export class NavigateToPageComponent implements OnInit {
   /** Makes the link's property the current one, and loads its page tree if the app holds one property at a time. */
   private initApp(link: WebAppLink): Observable<WebAppLink> {
     const { hasLandingPage, setloginAsStartingPage } = config.global;
-    const atHand = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
+    const isLoaded = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
     const content: Observable<unknown> =
-      (hasLandingPage || setloginAsStartingPage) && !atHand ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
+      (hasLandingPage || setloginAsStartingPage) && !isLoaded ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
     return content.pipe(
       tap(() => localStorage.setItem(LocalStorage.hotelId, String(link.h))),
       switchMap(() => this.nodeLinks.loadNodeLinks()),
@@ -144,7 +144,7 @@ export class NavigateToPageComponent implements OnInit {
   }
 
   /** A failed request doesn't mean the link is wrong, and a property without content has already shown its own alert. */
-  private refuse(failure?: unknown): void {
+  private handleFailure(failure?: unknown): void {
     void this.nav.navigateRoot('/');
     if (typeof failure === 'string') this.alerts.presentFailure(failure);
     else if (!(failure instanceof EmptyError)) this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');

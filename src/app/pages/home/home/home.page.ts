@@ -123,7 +123,7 @@ export class HomePage {
         filter((document) => !!document),
         takeUntilDestroyed(),
       )
-      .subscribe(({ globals }) => this.enter(globals));
+      .subscribe(({ globals }) => this.onPropertyLoaded(globals));
     if (hotelEnvironment.homeBanner) this.fetchHomeBanner();
     inject(HomeDialogs).start();
   }
@@ -139,7 +139,7 @@ export class HomePage {
   }
 
   /** Runs each time a property's page tree is emitted. */
-  private enter({ hotelName: name }: PageTreeGlobals): void {
+  private onPropertyLoaded({ hotelName: name }: PageTreeGlobals): void {
     this.nodeLinks.loadNodeLinks().subscribe();
     this.analytics.setScreenName(`${name} ${ScreenName.Home}`);
     this.banners.startChecking();

@@ -41,7 +41,7 @@ const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
 const { global, login = {} } = config;
 
 /** Timeout of the log-in request, in milliseconds. */
-const PATIENCE = 30_000;
+const LOGIN_TIMEOUT = 30_000;
 
 /** Properties that show their name above the forms. */
 const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
@@ -49,9 +49,9 @@ const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro
 /** Properties whose guests may check in on the web once they have logged in with the dates of their stay. */
 const OFFERS_CHECK_IN = ['morvayne'];
 
-type Entries = FormRecord<FormControl<string | null>>;
+type FieldGroup = FormRecord<FormControl<string | null>>;
 
-const entriesOf = ({ fields }: LoginWay): Entries =>
+const createFieldGroup = ({ fields }: LoginWay): FieldGroup =>
   new FormRecord(
     Object.fromEntries(
       fields.map(({ name, kind, optional }) => [
@@ -113,7 +113,7 @@ export class LogInPage {
   protected readonly consents = signal<readonly LoginConsentRow[]>([]);
 
   protected readonly form = new FormGroup({
-    ways: new FormRecord<Entries>(Object.fromEntries(loginWays.map((way) => [way.name, entriesOf(way)]))),
+    ways: new FormRecord<FieldGroup>(Object.fromEntries(loginWays.map((way) => [way.name, createFieldGroup(way)]))),
     hotel: new FormControl<string | null>(null, this.hotels && global.setloginAsStartingPage ? Validators.required : null),
     rememberMe: new FormControl(false, { nonNullable: true }),
     consents: new FormRecord<FormControl<boolean | null>>({}),
@@ -127,7 +127,7 @@ export class LogInPage {
     this.analytics.setScreenName(ScreenName.Login);
     void inject(TranslateService)
       .getAsync('signIn')
-      .then((texts: SignInTexts) => this.askForConsents(texts))
+      .then((texts: SignInTexts) => this.addConsentControls(texts))
       .catch(() => undefined);
 
     const dates = this.form.controls.ways.controls.dates?.controls;
@@ -138,11 +138,11 @@ export class LogInPage {
   }
 
   protected onLogin(): void {
-    const way = this.completeWay();
+    const way = this.validLoginMethod();
     if (!way || !this.canLogIn()) return;
     const request = way.request(this.form.controls.ways.controls[way.name]?.value ?? {});
     this.sender
-      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(PATIENCE)))
+      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)))
       .subscribe((outcome) => void this.answer(outcome));
   }
 
@@ -176,7 +176,7 @@ export class LogInPage {
     void this.screens.open('/sign-up');
   }
 
-  private completeWay(): LoginWay | undefined {
+  private validLoginMethod(): LoginWay | undefined {
     const { controls } = this.form.controls.ways;
     const name = PREFERENCE.find((candidate) => controls[candidate]?.valid);
     return loginWays.find((way) => way.name === name);
@@ -184,10 +184,10 @@ export class LogInPage {
 
   private canLogIn(): boolean {
     const { consents, hotel } = this.form.controls;
-    return !!this.completeWay() && !consents.invalid && hotel.valid;
+    return !!this.validLoginMethod() && !consents.invalid && hotel.valid;
   }
 
-  private askForConsents(texts: SignInTexts): void {
+  private addConsentControls(texts: SignInTexts): void {
     const rows = loginConsents(texts, login);
     for (const { name, required } of rows) {
       this.form.controls.consents.addControl(name, new FormControl<boolean | null>(null, required ? Validators.requiredTrue : null));

@@ -79,7 +79,7 @@ export class FinalViewHolderPage {
             map((node) => node && { node }),
           );
         case 'final-view-pois':
-          return of({ poi: this.poiOfAddress() });
+          return of({ poi: this.poiFromUrl() });
         case 'PoiFinalView':
           return of(this.navigation.poiFinalViewData).pipe(map((poi) => poi && { poi }));
         default:
@@ -104,7 +104,7 @@ export class FinalViewHolderPage {
     this.content.reload();
   }
 
-  private poiOfAddress(): Poi {
+  private poiFromUrl(): Poi {
     const [latitude, longitude, kms] = [this.latitude(), this.longitude(), this.kms()];
     return { title: this.poiTitle(), image: this.poiImage(), text: this.poiText(), latitude, longitude, kms };
   }
@@ -112,7 +112,7 @@ export class FinalViewHolderPage {
   /** The facility that the guest tapped, or the one named in the URL. */
   private findFacility(id: NumberOrText, viewType?: string): Observable<FacilityRecord | undefined> {
     const { facilities, facilityGroup, finalViewFacility, selectedFacility } = this.nodeLinks;
-    const isNamed = (facility?: { readonly id?: NumberOrText }) => !!facility && Number(facility.id) === Number(id);
+    const matchesId = (facility?: { readonly id?: NumberOrText }) => !!facility && Number(facility.id) === Number(id);
 
     if (viewType === 'facility') {
       return this.navigator
@@ -121,12 +121,12 @@ export class FinalViewHolderPage {
     }
     if (viewType === 'final-view-facility') return this.fetch(id);
     if (viewType === 'facility-group') {
-      const found = facilityGroup?.facilities?.find(isNamed);
+      const found = facilityGroup?.facilities?.find(matchesId);
       return found ? this.withBanner(of({ ...found, linkNode: this.nodeLinks.linkNode })) : this.fetch(id);
     }
     if (!id) return of(selectedFacility as FacilityRecord | undefined);
-    if (isNamed(finalViewFacility)) return of(finalViewFacility as FacilityRecord);
-    return this.withBanner(this.fetch(id, this.linkNode(), facilities.find(isNamed)));
+    if (matchesId(finalViewFacility)) return of(finalViewFacility as FacilityRecord);
+    return this.withBanner(this.fetch(id, this.linkNode(), facilities.find(matchesId)));
   }
 
   private fetch(id: NumberOrText, linkNode?: string, found?: FacilityRecord): Observable<FacilityRecord> {

@@ -138,8 +138,8 @@ export class ListPage {
 
   private onSetFacilityView({ node, product = '' }: NodeLink): Observable<Rows> {
     const { allFacilityCategories } = this.nodeLinks;
-    const held = allFacilityCategories[product];
-    if (held) return of(held);
+    const cached = allFacilityCategories[product];
+    if (cached) return of(cached);
     return this.nodeLinks.getFacilityDetailsByProductType(product, 'facilitycategory').pipe(
       map(({ result }) => {
         this.nodeLinks.facilities = result?.facilities ?? [];
@@ -152,8 +152,8 @@ export class ListPage {
   private onSetFacilityGroupView(link: NodeLink): Observable<Rows> {
     const { allFacilityGroups } = this.nodeLinks;
     const { group = '' } = link;
-    const held = allFacilityGroups[group];
-    if (held) return of(held);
+    const cached = allFacilityGroups[group];
+    if (cached) return of(cached);
     return this.nodeLinks.getFacilityCategoryByGroup(group).pipe(
       map(({ result }) => {
         const [only, ...others] = result;
