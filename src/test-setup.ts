@@ -1,2 +1,2 @@
-/** Parts of the app load others in the background: a test file ends once they are there. */
+/** Waits for pending lazy imports before a test file ends. */
 afterAll(() => vi.dynamicImportSettled(), 120_000);

@@ -1,5 +1,5 @@
-/** The property set that the build carries; the bundler puts the name in its place. */
+/** The name of the build's property set; replaced by the bundler. */
 declare const PROPERTY: import('./app/configurations').PropertyName;
 
-/** The values that the build gives for its installation. */
+/** The installation's settings, supplied by the build. */
 declare const SETTINGS: Partial<import('./environments/settings').Settings> | undefined;

@@ -32,21 +32,21 @@ export class AppComponent {
 
   protected readonly cssClassName = environment.hotelEnvironment.config.global.startPageCssClass;
 
-  /** No step waits for another; the router's first navigation runs beside them and decides from stored values alone. */
+  /** No step waits for another; the router's first navigation runs in parallel and relies on stored values only. */
   constructor() {
     inject(FirebaseAnalyticsService).start();
     this.followPageTree();
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     void inject(NetworkStateService).WatchConnection();
-    // Each property has a look of its own.
+    // Each property has its own theme.
     this.trees.zelmarConfig.subscribe(() => this.themes.onSetTheme());
     inject(LanguageService).start();
     this.fetchZelmar();
     inject(HotelSettingsService).start();
   }
 
-  /** A browser never loads what only a phone needs. */
+  /** Lazy-loads the native start-up code, so that a browser never downloads it. */
   private async startPhone(injector: Injector): Promise<void> {
     const { PhoneService } = await import('./native/start/phone.service');
     injector.get(PhoneService).start();
@@ -60,13 +60,13 @@ export class AppComponent {
     });
   }
 
-  /** Loads the page tree, and with the first one checks the login. While there is none, each return of the network or the guest tries again. */
+  /** Loads the page tree, then checks the login once. Until it has loaded, retries when the app is back online or in the foreground. */
   private fetchZelmar(): void {
     this.trees.zelmarConfig.pipe(first((document) => !!document)).subscribe(() => this.users.onLoginCheck());
-    const occasions = merge(fromEvent(window, 'online'), fromEvent(document, 'visibilitychange')).pipe(
+    const retryTriggers = merge(fromEvent(window, 'online'), fromEvent(document, 'visibilitychange')).pipe(
       filter(() => !document.hidden && !this.trees.getZelmarConfig() && !this.trees.isLoading),
     );
-    merge(of(null), occasions)
+    merge(of(null), retryTriggers)
       .pipe(exhaustMap(() => this.trees.load().pipe(catchError(() => EMPTY))))
       .subscribe();
   }

@@ -30,8 +30,8 @@ import { ShowToastService } from './services/utils/dialogs/show-toast.service';
 import { isUnknownAddress } from './services/utils/routing/unknown-address';
 
 /**
- * A URL without a route is logged and leaves the guest on the current screen, or at a cold start leads to the first one.
- * A screen whose code can't be loaded is offered again.
+ * An unmatched URL is logged and leaves the guest on the current screen, or redirects to the first screen on a cold start.
+ * If a screen's chunk fails to load, a toast offers a retry.
  */
 const onNavigationError = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
@@ -58,7 +58,7 @@ export const appConfig: ApplicationConfig = {
     ),
     provideIonicAngular({ mode: 'ios', useSetInputAPI: true, navAnimation: pageTransitionAnimation }),
     provideTranslateService({
-      // Without its texts no screen can be read, nor does a form know what its guest must agree to.
+      // Without translations no screen is readable, and forms can't determine which consents are required.
       loader: provideTranslateHttpLoader({
         prefix: `assets/i18n/${environment.hotelEnvironment.hotelName}/`,
         suffix: '.json',
@@ -66,7 +66,7 @@ export const appConfig: ApplicationConfig = {
       }),
       retry: { count: 5, delay: 1000 },
     }),
-    // On a phone all files are there anyway, and the worker would keep an old version alive.
+    // The native app bundles all files, and the service worker would keep serving an old version.
     provideServiceWorker('ngsw-worker.js', {
       enabled: !isDevMode() && !isOnPhone(),
       registrationStrategy: 'registerWhenStable:30000',

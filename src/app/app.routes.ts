@@ -12,7 +12,7 @@ import { specificHotelPagesRootRoutes } from './pages/specific-hotel-pages/speci
 import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
 
-/** The frame and the home screen load together with the routes that lead there. */
+/** Lazy-loads the tabs page and the home page in parallel with their routes. */
 const homeRoutes = async (): Promise<Routes> => {
   void import('./pages/tabs/tabs.page');
   void import('./pages/home/home/home.page');

@@ -10,7 +10,7 @@ interface PageChange {
   duration?: number;
 }
 
-/** Both pages fade and move by a trifle: down on a step forward, up on a step back. */
+/** Both pages fade and shift slightly: down when navigating forward, up when navigating back. */
 export const pageTransitionAnimation = (_page: HTMLElement, { enteringEl, leavingEl, direction, duration }: PageChange) => {
   const from = direction === 'forward' ? -SHIFT : SHIFT;
   const entering = animations

@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 import { PreloadingStrategy, Route } from '@angular/router';
 import { EMPTY, Observable } from 'rxjs';
 
-/** Loads the screens ahead of their first visit whose route asks for it. */
+/** Preloads the routes that set `data.preload`. */
 @Service()
 export class PreloadModulesStrategy implements PreloadingStrategy {
   preload(route: Route, load: () => Observable<unknown>): Observable<unknown> {

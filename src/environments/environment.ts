@@ -3,7 +3,7 @@ import * as properties from '../app/configurations/environments';
 import { ConfigurationSet } from '../app/configurations/model';
 import { settings } from './settings';
 
-/** Which outside booking providers the property works with. */
+/** The external booking providers that the property uses. */
 export interface AdditionalBookingTypes {
   readonly vidaZeduro?: boolean;
   readonly iHost?: boolean;
@@ -14,23 +14,23 @@ export interface AdditionalBookingTypes {
   readonly activities?: boolean;
 }
 
-/** What a property's own environment.ts says; the rest has defaults. */
+/** The values in a property's own environment.ts; the rest have defaults. */
 export interface PropertyEnvironment {
-  /** The property key: names the folders of texts and pictures and the addresses of the back end. */
+  /** The property key: used in the folder names of translations and pictures, and in back-end URLs. */
   readonly hotelName: string;
   /** Fetch the page tree from the back end instead of taking the documents embedded in the set. */
   readonly zelmarPagetree?: boolean;
-  /** After a log-in, ask a guest without consent for it. */
+  /** After a log-in, ask for consent if the guest hasn't given it yet. */
   readonly gdprPreferences?: boolean;
   readonly currency?: string;
-  /** Where guests find a free table; only for properties with such a button. */
+  /** URL of the table reservation site; only for properties with such a button. */
   readonly didorazUrl?: string;
   readonly roomServiceChargePrice?: string | number;
   readonly privacyPolicy?: string;
   readonly termsAndConditions?: string;
   readonly loyaltyUrl?: string;
   readonly additionalBookingTypes?: AdditionalBookingTypes;
-  /** Addresses by document ("privacyPolicy", "termsAndConditions") with the property id and, but for English, the language appended. */
+  /** URLs keyed by document ("privacyPolicy", "termsAndConditions") plus the property id and, except for English, the language. */
   readonly hotelSpecificTNC?: Readonly<Record<string, string>>;
   readonly webhotelierVouchers?: boolean;
   readonly customCountryList?: boolean;
@@ -53,8 +53,8 @@ export interface HotelEnvironment extends PropertyEnvironment {
   readonly roomServiceChargePrice: string | number;
 }
 
-/** What lies outside the app opens by its full address. */
-const fullAddress = (address: string): string => address && new URL(address, document.baseURI).href;
+/** External pages need an absolute URL. */
+const absoluteUrl = (address: string): string => address && new URL(address, document.baseURI).href;
 
 const property: PropertyEnvironment = properties[PROPERTY];
 
@@ -63,8 +63,8 @@ const hotelEnvironment: HotelEnvironment = {
   gdprPreferences: true,
   currency: '',
   roomServiceChargePrice: '',
-  privacyPolicy: fullAddress(settings.privacyPolicy),
-  termsAndConditions: fullAddress(settings.termsAndConditions),
+  privacyPolicy: absoluteUrl(settings.privacyPolicy),
+  termsAndConditions: absoluteUrl(settings.termsAndConditions),
   loyaltyUrl: settings.loyaltyUrl,
   ...property,
   ...settings.property,

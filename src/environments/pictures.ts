@@ -24,8 +24,8 @@ export type PictureArea =
   | 'walkthrough';
 
 /**
- * Gives the function that makes addresses in a property's folder of the asset bucket.
- * Configuration sets call it while the environment is still being made, so this module imports nothing.
+ * Returns a function that builds URLs in a property's folder of the asset bucket.
+ * Configuration sets call it while the environment is still being initialized, so this module imports nothing.
  */
 export const picturesOf =
   (propertyKey: string) =>

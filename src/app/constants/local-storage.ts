@@ -2,7 +2,7 @@
 export type Store = 'local' | 'session' | 'async';
 
 /**
- * Whose a stored value is, and so when `SessionState` clears it:
+ * The owner of a stored value, which determines when `SessionState` clears it:
  * - login: whenever the login ends, by a log-out or by a lost session;
  * - guest: when the guest logs out or somebody else logs in, so that it outlives a lost session;
  * - property: when the property is left or changed;
@@ -40,7 +40,7 @@ const KEYS = {
   tipHotelId: ['tipHotelId', 'local', 'phone'],
   offerHotelId: ['offerHotelId', 'local', 'phone'],
   lastCustomerId: ['lastCustomerId', 'local', 'phone'],
-  /** The mobile key stays registered after a log-out; its code goes when a guest other than this one logs in. */
+  /** The mobile key stays registered after a log-out; its code is removed when a different guest logs in. */
   CUSTOMER_ID: ['cid', 'local', 'phone'],
   INVITATION_CODE: ['invitation-code', 'local', 'phone'],
 

@@ -1,3 +1,3 @@
-/** Whether the app runs on a phone: the bridge to it stands there before the app starts. A browser is spared the bridge's library. */
+/** Whether the app runs natively. Reads the global that Capacitor injects before start-up, so a browser needn't load the library. */
 export const isOnPhone = (): boolean =>
   !!(globalThis as { Capacitor?: { isNativePlatform?: () => boolean } }).Capacitor?.isNativePlatform?.();

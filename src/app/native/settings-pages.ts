@@ -1,7 +1,7 @@
-/** The phone's settings pages that the app sends its guests to. iOS opens none but the app's own. */
+/** The system settings pages that the app opens. iOS allows only the app's own page. */
 const PAGES = { location: 'Location', nfc: 'NfcSettings' } as const;
 
-/** Opens a page of the phone's settings; where there is none, as in a browser, nothing happens. */
+/** Opens a system settings page; does nothing where there is none, as in a browser. */
 export const openSettings = (page: keyof typeof PAGES): void =>
   void import('capacitor-native-settings')
     .then(({ AndroidSettings, IOSSettings, NativeSettings }) =>

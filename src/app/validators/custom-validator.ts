@@ -1,7 +1,7 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 
-/** The text of each error; it may hold the limits that the error names. */
-const TEXTS: Readonly<Record<string, string>> = {
+/** The translation key of each error; the message may interpolate the error's limits. */
+const MESSAGE_KEYS: Readonly<Record<string, string>> = {
   required: 'required',
   email: 'email',
   invalidPhone: 'invalidPhone',
@@ -21,44 +21,44 @@ const TEXTS: Readonly<Record<string, string>> = {
 
 const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
 const PICTURE = /\.(png|tiff|jpg)$/i;
-const YOUNGEST = 6;
-const OLDEST = 94;
+const MIN_AGE = 6;
+const MAX_AGE = 94;
 
 const isLikelyAge = (birthDate: string): boolean => {
   const age = new Date().getFullYear() - new Date(birthDate).getFullYear();
-  return YOUNGEST <= age && age <= OLDEST;
+  return MIN_AGE <= age && age <= MAX_AGE;
 };
 
-/** A field without a value passes; whether it needs one is another matter. */
-const unless =
+/** Null and undefined pass; whether a value is required is checked separately. */
+const createValidator =
   (error: string, passes: (text: string) => boolean): ValidatorFn =>
   ({ value }: AbstractControl<string | null | undefined>): ValidationErrors | null =>
     value === null || value === undefined || passes(value) ? null : { [error]: true };
 
 export const CustomValidator = {
-  invalidBirthDate: unless('invalidBirthDate', isLikelyAge),
-  invalidPhone: unless('invalidPhone', (text) => /^[\d+]*$/.test(text)),
-  invalidPassword: unless('invalidPassword', (text) => PASSWORD.test(text)),
-  invalidWhiteSpace: unless('invalidWhiteSpace', (text) => !text.includes(' ')),
-  invalidPostalCode: unless('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
-  invalidImageType: unless('invalidImageType', (text) => PICTURE.test(text)),
+  invalidBirthDate: createValidator('invalidBirthDate', isLikelyAge),
+  invalidPhone: createValidator('invalidPhone', (text) => /^[\d+]*$/.test(text)),
+  invalidPassword: createValidator('invalidPassword', (text) => PASSWORD.test(text)),
+  invalidWhiteSpace: createValidator('invalidWhiteSpace', (text) => !text.includes(' ')),
+  invalidPostalCode: createValidator('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
+  invalidImageType: createValidator('invalidImageType', (text) => PICTURE.test(text)),
 
-  /** Marks a field of the form while its value is one of those taken. */
+  /** A form validator that sets an error on a control while its value is one of `values`. */
   duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
     markField(controlName, 'duplicateValuesError', (field) => values.includes(field.value)),
 
-  /** The text that tells the guest of an error; some errors have none. */
+  /** Returns the translation key of an error's message; some errors have none. */
   getValidatorErrorMessage: (validatorName: string): string | undefined => {
-    const text = TEXTS[validatorName];
+    const text = MESSAGE_KEYS[validatorName];
     return text && `validationMessages.${text}`;
   },
 };
 
-/** Marks the second field of a form while it differs from the first. */
+/** A form validator that sets an error on the second control while it differs from the first. */
 export const InvalidRepeatPassword = (controlName: string, matchingControlName: string): ValidatorFn =>
   markField(matchingControlName, 'invalidRepeatPassword', (field, form) => field.value !== form.get(controlName)?.value);
 
-/** A validator of a form that marks one of its fields. Any other error of that field comes first. */
+/** A form validator that sets an error on one of its controls. Any other error of that control takes precedence. */
 function markField(name: string, error: string, isWrong: (field: AbstractControl, form: AbstractControl) => boolean): ValidatorFn {
   return (form) => {
     const field = form.get(name);

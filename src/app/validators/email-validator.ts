@@ -4,7 +4,7 @@ const ADDRESS = new RegExp(
   'i',
 );
 
-/** The app's one test of an e-mail address. */
+/** The app's shared e-mail address check. */
 export const EmailValidator = {
   isValid: (data?: string | null): boolean => ADDRESS.test(data ?? ''),
 };

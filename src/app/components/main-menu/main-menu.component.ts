@@ -37,7 +37,7 @@ const LANGUAGES: readonly { readonly name: string; readonly code: AppLanguage }[
   { name: 'French', code: 'fr' },
 ];
 
-/** The side menu: the guest, the ways to all else, and the language. Screens open it by its id, "main". */
+/** The side menu: profile, navigation and language. Screens open it by its id, "main". */
 @Component({
   selector: 'app-main-menu',
   imports: [BuildLineComponent, IonContent, IonIcon, IonMenu, MainButtonsComponent, ProfileInfoComponent, TranslatePipe],
@@ -77,7 +77,7 @@ export class MainMenuComponent {
   protected readonly languages = LANGUAGES.filter(({ code }) => global.availableTranslations?.includes(code));
   protected readonly language = LANGUAGES.find(({ code }) => code === appLanguage())?.name ?? '';
 
-  /** Most guests never open the menu; what it holds is made when one does. */
+  /** Most guests never open the menu, so its content is rendered on first open. */
   protected readonly wasOpened = signal(false);
   protected readonly profileInfoOpen = signal(false);
 
@@ -89,7 +89,7 @@ export class MainMenuComponent {
 
   protected menuOpened(): void {
     this.wasOpened.set(true);
-    // A remembered login is renewed at the start; any other may have ended meanwhile.
+    // A remembered login is renewed at start-up; any other may have expired meanwhile.
     if (this.users.isLoggedIn() && !this.remembered.isHeld) this.users.healthCheck().subscribe({ error: () => undefined });
   }
 

@@ -4,7 +4,7 @@ import { environment } from '../../../environments/environment';
 import { appLanguage } from '../../services/utils/language/language';
 import { currency } from '../../services/utils/session/hotel-settings';
 
-/** What many pages need: the property's configuration, the language and currency of their texts, and a bag for subscriptions that end with them. */
+/** Base class for pages: the property's configuration, language and currency, and subscriptions that end on destroy. */
 @Directive()
 export abstract class GenericComponent implements OnDestroy {
   protected readonly unsubscriptions = new Subscription();

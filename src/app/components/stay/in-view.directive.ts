@@ -1,7 +1,7 @@
 import { afterRenderEffect, Directive, ElementRef, inject, input } from '@angular/core';
 import { scrolling } from '../../services/utils/view/motion';
 
-/** Scrolls an entry of a row to the row's middle once it is chosen. */
+/** Scrolls an item to the centre of its row when it is selected. */
 @Directive({ selector: '[appInView]' })
 export class InViewDirective {
   readonly chosen = input.required<boolean>({ alias: 'appInView' });

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 
-/** Id of the node whose list the screen around a tile shows; empty where its address names none. */
+/** Id of the node that the current route lists; empty if the URL has none. */
 export const screenNode = (): string => {
   const { queryParamMap, paramMap } = inject(ActivatedRoute).snapshot;
   return queryParamMap.get('data') ?? paramMap.get('data') ?? '';

@@ -5,19 +5,19 @@ import { settings } from '../../../environments/settings';
 
 const { iosCodePushDeployKey: ios, androidCodePushDeployKey: android, codePushPublicKey } = settings;
 
-/** Brings the app's newest screens to a phone without a new version in the store. */
+/** Updates the web bundle over the air, without a store release. */
 @Service()
 export class LiveUpdateService {
   private running = false;
 
-  /** Without it the phone would go back to the screens that came with the store's version. */
+  /** Without this call the plug-in would roll back to the bundle of the store release. */
   async confirmStart(): Promise<void> {
-    if (this.isOn()) await LiveUpdate.ready();
+    if (this.isEnabled()) await LiveUpdate.ready();
   }
 
-  /** Only bundles that are signed for this app's public key are ever installed: the plug-in checks that as it downloads. */
+  /** Installs only signed bundles: the plug-in verifies the signature against the app's public key on download. */
   async initializeCodePush(): Promise<void> {
-    if (!this.isOn() || this.running) return;
+    if (!this.isEnabled() || this.running) return;
     this.running = true;
     try {
       await LiveUpdate.setConfig({ appId: Capacitor.getPlatform() === 'ios' ? ios : android });
@@ -27,7 +27,7 @@ export class LiveUpdateService {
     }
   }
 
-  private isOn(): boolean {
+  private isEnabled(): boolean {
     return !!ios && !!android && !!codePushPublicKey;
   }
 

@@ -7,7 +7,7 @@ import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
-/** What a link such as "scheme://host/5/ABC" asks for: the keys of a property, with the code that opens them. */
+/** Parses a deep link such as "scheme://host/5/ABC" into a property id and the code for its mobile keys. */
 export const readLink = (url: string): { readonly hotelId: string; readonly code: string } | undefined => {
   const [, , , id = '', text = ''] = (url.split(/[?#]/)[0] ?? '').split('/');
   const hotelId = /^0*([1-9]\d{0,8})$/.exec(id)?.[1];
@@ -19,7 +19,7 @@ export const readLink = (url: string): { readonly hotelId: string; readonly code
   }
 };
 
-/** Answers the links that open the app. */
+/** Handles deep links. */
 @Service()
 export class OpenedLinksService {
   private readonly screens = inject(ScreenService);
@@ -29,9 +29,9 @@ export class OpenedLinksService {
   open(url: string): void {
     const link = readLink(url);
     if (!link) return;
-    const present = storedHotel();
-    if (present && present !== link.hotelId) this.startAnew();
-    if (present === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
+    const currentHotelId = storedHotel();
+    if (currentHotelId && currentHotelId !== link.hotelId) this.resetApp();
+    if (currentHotelId === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     else
       this.trees
         .chooseProperty(link.hotelId)
@@ -40,8 +40,8 @@ export class OpenedLinksService {
     void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
   }
 
-  /** For another property the app is as new, but for its language and whose push messages lie in the inbox. */
-  private startAnew(): void {
+  /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
+  private resetApp(): void {
     this.users.leave();
     const kept = {
       [LocalStorage.language]: appLanguage(),

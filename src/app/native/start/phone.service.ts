@@ -10,7 +10,7 @@ import { VersionCheckService } from './version-check.service';
 
 const report = (error: unknown): void => console.error('Error,', error);
 
-/** What the app does on a phone alone, at its start and each time the guest comes back to it. */
+/** Native-only tasks, run at start-up and on each resume. */
 @Service()
 export class PhoneService {
   private readonly global = inject(GlobalService);
@@ -19,7 +19,7 @@ export class PhoneService {
   private readonly push = inject(FirebaseCloudMessagingService);
   private readonly versions = inject(VersionCheckService);
 
-  /** No step waits for another, and one that fails stops none. */
+  /** The steps run in parallel, and a failed one doesn't stop the others. */
   start(): void {
     const steps = [
       () => App.addListener('appUrlOpen', ({ url }) => this.links.open(url)),

@@ -35,7 +35,7 @@ const ALERTS: Readonly<Record<Exclude<VersionStep, 'report'>, AlertOptions>> = {
   },
 };
 
-/** Apple's store tells versions, Google's only their codes. */
+/** Apple's store reports version names, Google's only version codes. */
 const storeHasNewer = (store: AppUpdateInfo): boolean => {
   const [installed, available] =
     Capacitor.getPlatform() === 'ios'
@@ -44,14 +44,14 @@ const storeHasNewer = (store: AppUpdateInfo): boolean => {
   return !!available && compareVersions(installed, '<', available);
 };
 
-/** Asks whether the installed app is still good enough, and tells the guest if it isn't. */
+/** Checks whether the installed version is still supported, and alerts the guest if it isn't. */
 @Service()
 export class VersionCheckService {
   private readonly alerts = inject(AlertService);
   private readonly versions = inject(VersionService);
   private check?: Subscription;
 
-  /** Takes the place of an earlier check, whose alert closes. */
+  /** Cancels any earlier check and closes its alert. */
   initVerionCheck(): void {
     if (!config.global.versionCheck) return;
     this.check?.unsubscribe();
@@ -71,7 +71,7 @@ export class VersionCheckService {
     );
   }
 
-  /** The alert stands as long as its check does, or until the guest closes it. */
+  /** The alert stays open until the check is unsubscribed or the guest closes it. */
   private present(options: AlertOptions): Observable<never> {
     return new Observable(() => {
       const alert = this.alerts.open(options);

@@ -1,6 +1,6 @@
 import type { LatestVersionReply } from '../../services/api/version.service';
 
-const RELATIONS = new Map<string, (order: number) => boolean>([
+const COMPARATORS = new Map<string, (order: number) => boolean>([
   ['<', (order) => order < 0],
   ['<=', (order) => order <= 0],
   ['>', (order) => order > 0],
@@ -11,9 +11,9 @@ const RELATIONS = new Map<string, (order: number) => boolean>([
 
 const numbersOf = (version: string): number[] => version.split('.').map((part) => parseInt(part, 10) || 0);
 
-/** Whether two versions such as "4.4.10" and "4.5" stand in a relation; a part that isn't there counts as 0. */
+/** Compares two versions such as "4.4.10" and "4.5" with the given operator; a missing part counts as 0. */
 export const compareVersions = (first: string, comparator: string, second: string): boolean => {
-  const holds = RELATIONS.get(comparator);
+  const holds = COMPARATORS.get(comparator);
   if (!holds) throw new Error(`Invalid comparator. ${comparator}`);
   const [a, b] = [numbersOf(first), numbersOf(second)];
   const order = Array.from({ length: Math.max(a.length, b.length) }, (_, i) => (a[i] ?? 0) - (b[i] ?? 0));
@@ -22,7 +22,7 @@ export const compareVersions = (first: string, comparator: string, second: strin
 
 export type VersionStep = 'report' | 'forceUpdate' | 'optionalUpdate' | 'maintenance';
 
-/** What the app does about the version that is installed. An optional update is offered only where no version is too old. */
+/** The action to take for the installed version. An optional update is offered only when no minimum (`recommended`) is set. */
 export const versionStep = (
   { status, version }: LatestVersionReply,
   installed: string,

@@ -10,7 +10,7 @@ import { Modal } from '../../services/utils/dialogs/modal.service';
 import { InternalNavigationLinksService } from '../../services/utils/navigation/internal-navigation-links.service';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 
-/** A picture over the whole screen. A tap follows its links; closing it leads on to the screen that it announces. */
+/** A full-screen banner. A tap follows its links; closing it navigates to its destination. */
 @Component({
   selector: 'app-banner-links',
   imports: [TranslatePipe],
@@ -42,7 +42,7 @@ export class BannerLinksPage extends Modal<void> {
 
   protected async dismiss(): Promise<void> {
     await this.close();
-    await this.goOn();
+    await this.navigateToDestination();
   }
 
   protected async goToPage(): Promise<void> {
@@ -50,7 +50,7 @@ export class BannerLinksPage extends Modal<void> {
     await this.fetchBannerDestination(this.bannerlinks());
   }
 
-  /** Follows one link after the other; the guest ends at the last. */
+  /** Follows the links in sequence, so the guest ends up at the last. */
   private async fetchBannerDestination(links: readonly BannerLink[]): Promise<void> {
     for (const link of links) await this.follow(link);
   }
@@ -59,7 +59,7 @@ export class BannerLinksPage extends Modal<void> {
     const { link_type: type, link } = entry;
     switch (type) {
       case 0:
-        return this.goOn();
+        return this.navigateToDestination();
       case 1:
         return this.navigator.navigateToInternalNode({ id: link });
       case 2:
@@ -80,7 +80,7 @@ export class BannerLinksPage extends Modal<void> {
     }
   }
 
-  private async goOn(): Promise<void> {
+  private async navigateToDestination(): Promise<void> {
     const destination = this.destination();
     if (destination) await this.screens.open(...destination);
   }

@@ -13,10 +13,10 @@ import { InternalNavigationLinksService } from '../../services/utils/navigation/
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
-/** A picture over the whole screen, with a card of what can be done. The back end hears whether the guest did it. */
+/** A full-screen picture with a card of actions. Reports to the back end whether the guest opened or closed it. */
 @Directive()
 abstract class ItemOfTheDay extends Modal<void> {
-  private readonly addresses = inject(LinkOpenerService);
+  private readonly linkOpener = inject(LinkOpenerService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly offers = inject(OffersService);
 
@@ -29,20 +29,20 @@ abstract class ItemOfTheDay extends Modal<void> {
   }
 
   protected dismiss(): void {
-    this.end('close');
+    this.respondAndClose('close');
   }
 
   protected openLink(): void {
-    this.end('open');
-    void this.addresses.open(this.item().link, 'plain');
+    this.respondAndClose('open');
+    void this.linkOpener.open(this.item().link, 'plain');
   }
 
   protected goToBookinglink(link: BannerLink): void {
-    this.end('open');
+    this.respondAndClose('open');
     void this.links.goToBookinglinks(link);
   }
 
-  private end(response: 'open' | 'close'): void {
+  private respondAndClose(response: 'open' | 'close'): void {
     this.offers.respondToTipOfferOfTheDay(storedHotel() || '1', this.item().id, response).subscribe({ error: () => undefined });
     void this.close();
   }

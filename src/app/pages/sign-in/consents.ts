@@ -1,7 +1,7 @@
 import type { DocumentLink } from '../../components/fields/consent/consent.component';
 import type { LoginRecord } from '../../configurations/model';
 
-/** The texts of the log-in screens. Which of the optional ones a property has says what it asks its guests. */
+/** The translations of the log-in screens. The optional keys that a property defines determine which consents it asks for. */
 export type SignInTexts = Readonly<Partial<Record<string, string>>>;
 
 export interface ConsentRow {
@@ -12,12 +12,12 @@ export interface ConsentRow {
   readonly disabled?: boolean;
 }
 
-/** Properties whose one box stands for advertising and for the use of personal data. */
+/** Properties where one checkbox covers both marketing and personal data processing. */
 export const ONE_BOX_FOR_BOTH = ['nomberra'];
 
 const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join(' ');
 
-/** One box for both documents. Where the texts name each of them, each has its link. */
+/** One checkbox for both documents, with a link to each if the translations name them separately. */
 export const bothDocuments = (texts: SignInTexts): Pick<ConsentRow, 'text' | 'links'> => {
   const { TermsAndPrivacyText: text, TermsAndPrivacyTextPart2: terms, TermsAndPrivacyTextPart4: policy } = texts;
   if (!terms) return { text: text ?? '', links: [{ text: texts.Here, document: 'privacy' }] };
@@ -30,7 +30,7 @@ export const bothDocuments = (texts: SignInTexts): Pick<ConsentRow, 'text' | 'li
   };
 };
 
-/** What a new guest is asked to agree to. Only what shows can be required. */
+/** The consents asked for at sign-up. Only visible ones can be required. */
 export const consentRows = (
   texts: SignInTexts,
   { disableTermsAndConditions, disablePrivacyPolicy, signUpCssClass }: LoginRecord = {},
@@ -58,7 +58,7 @@ export const consentRows = (
     ConsentPersonalDataText && { name: 'allowPersonalDataProcessing', text: ConsentPersonalDataText, links: [privacyLink] },
   ];
   const shown = rows.filter((row) => !!row);
-  // This look repeats no link under the last box, nor under the sentence that names both documents.
+  // This look omits the links under the last checkbox and under the sentence that names both documents.
   const isPlain = ({ name }: ConsentRow, i: number) =>
     signUpCssClass === 'zandrel' && (i === shown.length - 1 || (name === 'acceptTermsAndPrivacy' && !!texts.TermsAndPrivacyTextPart2));
   return shown.map((row, i) => (isPlain(row, i) ? { ...row, links: [] } : row));

@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
 
-/** At the top level: the pages of single properties. */
+/** At the top level: property-specific pages. */
 export const specificHotelPagesRootRoutes: Routes = [];

@@ -3,10 +3,10 @@ import type { PageTreeDocument, PageTreeLink } from '../../models/page-tree';
 import { linkEntries, rootOf } from '../../models/page-tree';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 
-/** An entry of the bar: the configuration's own, or a link of the page tree. */
+/** A tab bar entry: a configured one, or a link of the page tree. */
 export type TabEntry = Omit<TabButton, 'action'> & { readonly action?: TabButton['action'] | PageTreeLink };
 
-const ofPageTree = (document: PageTreeDocument): TabEntry[] => {
+const entriesFromPageTree = (document: PageTreeDocument): TabEntry[] => {
   const root = rootOf(document);
   return linkEntries(document, root?.slideBtns, root?.mainScrollImages).map(({ link, caption, picture }) => ({
     label: caption,
@@ -15,15 +15,15 @@ const ofPageTree = (document: PageTreeDocument): TabEntry[] => {
   }));
 };
 
-/** The bar of a property: the set's own entries, the page tree's, and those that the set wants last. */
+/** A property's tab bar: the set's entries, then the page tree's, then the set's right-side entries. */
 export const tabEntries = (tabs: TabsRecord, document: PageTreeDocument): TabEntry[] => {
   const { hotelId } = document.globals;
-  const ofProperty = (buttons: readonly TabButton[] = [], filtered?: boolean) =>
+  const filterByProperty = (buttons: readonly TabButton[] = [], filtered?: boolean) =>
     buttons.filter(({ hotelIds }) => !filtered || !hotelIds || hotelIds.includes(Number(hotelId)));
   return [
-    ...ofProperty(tabs.buttons, tabs.specificHotelButtonsAction),
-    ...ofPageTree(document),
-    ...ofProperty(tabs.rightSideButtons, tabs.specificHotelRightButtonsAction),
+    ...filterByProperty(tabs.buttons, tabs.specificHotelButtonsAction),
+    ...entriesFromPageTree(document),
+    ...filterByProperty(tabs.rightSideButtons, tabs.specificHotelRightButtonsAction),
   ];
 };
 

@@ -32,7 +32,7 @@ import { showsTabBar, tabEntries, TabEntry } from './tab-entries';
 
 const { authorizedNavigation, config } = environment.hotelEnvironment;
 
-/** The frame of every screen below /tabs: the screen, the side menu and, along the bottom edge, the property's bar. */
+/** The shell of every screen below /tabs: the router outlet, the side menu and the property's tab bar. */
 @Component({
   selector: 'app-tabs',
   imports: [IonButton, IonIcon, IonRouterOutlet, LoadStateComponent, MainMenuComponent, TranslatePipe],
@@ -60,9 +60,9 @@ export class TabsPage {
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
   protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;
 
-  /** A property that is being left keeps its bar until the next one's page tree comes. */
+  /** Keeps the previous property's tab bar until the next page tree has loaded. */
   protected readonly document = toSignal(this.trees.zelmarConfig.pipe(filter((document) => !!document)));
-  /** Without it no screen has anything to show. */
+  /** The page tree's load state; no screen can render without it. */
   protected readonly pageTree = loadable({
     value: this.document,
     isLoading: () => !this.trees.hasFailed(),
@@ -100,7 +100,7 @@ export class TabsPage {
     effect(() => {
       const home = this.tabButton().find((entry) => entry.homeRoot);
       if (!home) return;
-      // The app may have started on the screen of another entry.
+      // The app may have been opened on another tab's route.
       const opened = this.tabButton().findLast(({ path }) => path && this.router.url.startsWith(`/${path}`));
       this.selectedMenu.set((opened ?? home).code);
     });

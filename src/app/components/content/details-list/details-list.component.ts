@@ -5,7 +5,7 @@ import { DetailsField } from '../../../configurations/model';
 import { propertyOffset } from '../../../services/utils/format/property-time';
 import { detailsRows } from './details-rows';
 
-/** A record as labelled rows; the field list says which fields, in which order and form. */
+/** Shows a record as labelled rows; `config` sets the fields, their order and their format. */
 @Component({
   selector: 'app-details-list',
   imports: [IonIcon],

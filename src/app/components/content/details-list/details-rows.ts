@@ -8,8 +8,8 @@ interface DetailsRow {
   readonly value: string | boolean;
 }
 
-/** A moment in seconds since 1970, or a day such as "2030-05-01", by the field's pattern; any other text stays as it is. */
-const momentText = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
+/** Formats a Unix timestamp in seconds, or a date such as "2030-05-01", with the field's pattern; other text is returned unchanged. */
+const formatDateValue = (value: string | number | true, pattern = 'MMM d, yyyy', offset?: string): string => {
   const text = String(value);
   return isNaN(Number(text)) ? dateText(text, pattern) || text : propertyTime(Number(text), pattern, offset);
 };
@@ -21,7 +21,7 @@ export const detailsRows = (fields: readonly DetailsField[], record: object, off
     const value = values[code];
     if (type === 'boolean') return typeof value === 'boolean' ? [{ label, value }] : [];
     if (!value) return [];
-    if (type === 'date') return [{ label, value: momentText(value, dateView, offset) }];
+    if (type === 'date') return [{ label, value: formatDateValue(value, dateView, offset) }];
     if (type === 'normal') return [{ label, value: String(value) }];
     const second = codeTwo && values[codeTwo];
     return second ? [{ label, value: `${String(value)} ${String(second)}` }] : [];

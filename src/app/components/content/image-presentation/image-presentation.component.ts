@@ -9,7 +9,7 @@ type SlideOf<G> = G extends { readonly slides?: readonly (infer S)[] } ? S : Sli
 const { config, hotelName } = environment.hotelEnvironment;
 const { global, homepage } = config;
 
-/** A titled group of picture cards: several in a row to scroll, a single one at full width, or a band of slides. */
+/** A titled group of picture cards: a scrolling row, a single full-width card, or a carousel. */
 @Component({
   selector: 'app-image-presentation',
   imports: [SwiperSlidesComponent],
@@ -19,7 +19,7 @@ const { global, homepage } = config;
 export class ImagePresentationComponent<G extends PresentationGroup> {
   readonly data = input.required<G>();
   readonly styleObject = input<HomepageRecord['imagePresentationStyle']>();
-  /** Cards of equal width, from three on. */
+  /** Makes the cards equally wide when there are three or more. */
   readonly widthAlignment = input(false);
   readonly navigationGroupImage = input<string>();
   readonly specificIndexImageContainerStyle = input<StyleMap>();
@@ -43,7 +43,7 @@ export class ImagePresentationComponent<G extends PresentationGroup> {
     this.selectedValue.emit({ item, group: this.data() });
   }
 
-  /** What lies over a card's picture. */
+  /** The labels overlaid on a card's picture. */
   protected labelsOf({ place, titleHTML5 }: PresentationItem): string[] {
     return [place, hotelName === 'costalusandro' ? titleHTML5 : undefined].filter((label) => !!label) as string[];
   }

@@ -2,7 +2,7 @@ import { Component, computed, inject, input, ViewEncapsulation } from '@angular/
 import type { Html } from '../../../models/page-tree';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 
-/** The back end's formatted text, cleaned by the framework. Its links open outside the app. */
+/** Renders back-end HTML, sanitized by Angular. Its links open outside the app. */
 @Component({
   selector: 'app-rich-text',
   host: { '[innerHTML]': 'markup()', '(click)': 'follow($event)' },

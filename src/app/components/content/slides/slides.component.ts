@@ -21,7 +21,7 @@ interface SlideContext<T> {
   readonly index: number;
 }
 
-/** What each slide shows: `*appSlide="let photo of photos()"`. */
+/** Marks the template of a slide: `*appSlide="let photo of photos()"`. */
 @Directive({ selector: '[appSlide]' })
 export class SlideDirective<T> {
   readonly appSlideOf = input.required<readonly T[]>();
@@ -32,7 +32,7 @@ export class SlideDirective<T> {
   }
 }
 
-/** Slides to swipe through, in any of the slider's own ways. Until the slider has loaded, the first slide stands. */
+/** A carousel that takes any Swiper options. Shows the first slide until Swiper has been lazy-loaded. */
 @Component({
   selector: 'app-slides',
   imports: [NgTemplateOutlet],
@@ -52,7 +52,7 @@ export class SlideDirective<T> {
 })
 export class SlidesComponent {
   readonly options = input<SwiperOptions>({});
-  /** Whether slides that move by themselves do so now. */
+  /** False pauses autoplay. */
   readonly playing = input(true);
 
   protected readonly slide = contentChild.required(SlideDirective);
@@ -64,7 +64,7 @@ export class SlidesComponent {
       register();
       this.loaded.set(true);
     });
-    // The element reads its options once, when it starts; so it starts when they and the slides stand.
+    // Swiper reads its options only once, so initialize it after the options are set and the slides rendered.
     afterRenderEffect(() => {
       const element = this.swiper()?.nativeElement;
       if (!element || !this.loaded()) return;

@@ -5,13 +5,13 @@ import type { SlideRecord } from '../../../models/presentation-group';
 import { RichTextComponent } from '../rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../slides/slides.component';
 
-/** Cards to swipe through: the middle one large, its neighbours smaller and cut by the screen's edges. */
+/** A card carousel: the middle card large, its neighbours smaller and clipped by the screen's edges. */
 @Component({
   selector: 'app-swiper-slides',
   imports: [IonButton, RichTextComponent, SlideDirective, SlidesComponent],
   templateUrl: './swiper-slides.component.html',
   styleUrl: './swiper-slides.component.css',
-  // The slider marks the slide in the middle.
+  // The styles depend on the classes that Swiper sets on its slides.
   encapsulation: ViewEncapsulation.None,
 })
 export class SwiperSlidesComponent<T extends SlideRecord> {

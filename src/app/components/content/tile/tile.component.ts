@@ -1,7 +1,7 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { StyleMap } from '../../../configurations/model';
 
-/** What a property changes of a tile. */
+/** A property's style overrides for a tile. */
 export interface TileLook {
   readonly class?: string;
   readonly tile?: StyleMap;
@@ -11,13 +11,13 @@ export interface TileLook {
   readonly texts?: StyleMap;
   readonly caption?: StyleMap;
   readonly subtitle?: StyleMap;
-  /** Pictures that every such tile carries, such as an arrow. */
+  /** Extra images on every such tile, such as an arrow. */
   readonly extras?: readonly { readonly src: string; readonly style?: StyleMap }[];
 }
 
 /**
- * A picture with a caption that the guest taps; listen to its `click`.
- * What stands between its tags follows the texts. Where the picture carries the name, `label` says it to screen readers, and shows if there is none.
+ * A tappable picture with a caption; listen to its `click`. Projected content follows the texts.
+ * Where the name is part of the picture, `label` provides it to screen readers, and is shown if the picture is missing.
  */
 @Component({
   selector: 'app-tile',
@@ -31,7 +31,7 @@ export class TileComponent {
   readonly label = input<string | null>();
   readonly look = input<TileLook>({});
 
-  /** The address of a picture that didn't come. */
+  /** The URL of a picture that failed to load. */
   protected readonly lost = signal<string | undefined>(undefined);
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));

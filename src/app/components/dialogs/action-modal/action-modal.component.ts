@@ -4,7 +4,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 
-/** A message whose button leads back to the start of the app. */
+/** A message whose button navigates back to the root route. */
 @Component({
   selector: 'app-action-modal',
   imports: [IonButton, RichTextComponent],
@@ -28,7 +28,7 @@ import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 })
 export class ActionModalComponent extends Modal<void> {
   readonly title = input<string>();
-  /** HTML; its line breaks show too. */
+  /** HTML; line breaks are preserved. */
   readonly message = input<string>();
   readonly firstPrimaryButton = input<string>();
 

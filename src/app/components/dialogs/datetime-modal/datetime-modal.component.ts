@@ -7,7 +7,7 @@ import { firstMoment } from './first-moment';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
 
-/** The one date and time chooser of all forms; `pickDate` opens it. */
+/** The date and time picker shared by all forms; `pickDate` opens it. */
 @Component({
   selector: 'app-datetime-modal',
   imports: [IonButton, IonDatetime],
@@ -23,7 +23,7 @@ export class DatetimeModalComponent extends Modal<string> {
   readonly cancelText = input('Cancel');
   readonly hourValues = input<number[]>();
 
-  /** What "done" hands back. */
+  /** The value that "done" returns. */
   protected readonly date = linkedSignal(
     () =>
       this.selectedDatetime() ||

@@ -4,11 +4,11 @@ export interface Bounds {
   /** A bound without a time means its whole day. */
   readonly min?: string;
   readonly max?: string;
-  /** Hours of the day that may be chosen; without them, all. */
+  /** The selectable hours of the day; all by default. */
   readonly hourValues?: readonly number[];
 }
 
-/** The first moment from now on that the bounds allow; when none is left, the end of what they allowed. */
+/** The earliest time from now on within the bounds, or the upper bound if none is left. */
 export const firstMoment = (now: Date, { min, max, hourValues }: Bounds): Date => {
   const start = min ? latest([now, parseISO(min)]) : now;
   const hours = [start, ...Array.from({ length: 24 }, (_, i) => addHours(startOfHour(start), i + 1))];

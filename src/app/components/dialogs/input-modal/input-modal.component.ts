@@ -3,7 +3,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 
-/** Asks for a line of text and hands it back as typed; null when the guest has typed nothing. */
+/** Prompts for a line of text and returns it as typed, or null if the guest typed nothing. */
 @Component({
   selector: 'app-input-modal',
   imports: [IonButton, ReactiveFormsModule],

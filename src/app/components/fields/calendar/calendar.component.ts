@@ -8,7 +8,7 @@ import { GlobalService } from '../../../services/utils/session/global.service';
 
 interface CalendarData {
   readonly events: readonly Pick<CalendarEventEntry, 'startTime' | 'event'>[];
-  /** The day to show and to mark as chosen. */
+  /** The day to show and mark as selected. */
   readonly currentDate: Date;
 }
 
@@ -32,7 +32,7 @@ const WEEK = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'
   styleUrls: ['../month.css', './calendar.component.css'],
 })
 export class CalendarComponent {
-  /** Each new record shows the month of its `currentDate`; one without events changes nothing. */
+  /** Each new value shows the month of its `currentDate`; a value without events is ignored. */
   readonly data = input.required<CalendarData>();
   readonly dateSelected = output<Pick<DayCell, 'date' | 'events'>>();
 

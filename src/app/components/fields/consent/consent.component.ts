@@ -9,7 +9,7 @@ export interface DocumentLink {
   readonly document: LegalDocument;
 }
 
-/** A box to agree to something, with the documents to read first. Its value is null until the guest has touched it. */
+/** A consent checkbox with links to its documents. Its value is null until the guest has touched it. */
 @Component({
   selector: 'app-consent',
   imports: [IonCheckbox],

@@ -7,8 +7,8 @@ import { dateText } from '../../../services/utils/format/days';
 import { pickDate } from '../../dialogs/datetime-modal/pick-date';
 
 /**
- * A form field for a date. Its value is the local ISO text that the chooser gave, such as "2030-05-01T10:30:00";
- * the guest sees it by the pattern `format`.
+ * A form field for a date. Its value is the local ISO string from the picker, such as "2030-05-01T10:30:00",
+ * displayed with the `format` pattern.
  */
 @Component({
   selector: 'app-date-field',

@@ -38,12 +38,12 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   /** Null when a new range has begun. */
   readonly outputSelectedDayTo = output<string | null>();
 
-  /** The first and the last marked day; a single day has no last one. */
+  /** The first and last selected day; a single day has no `to`. */
   private readonly ends = computed((): Partial<DayRange> => {
     const value = this.value();
     return typeof value === 'string' ? { from: value } : (value ?? {});
   });
-  /** The picked day's month, or without one the first month with a day to pick; the arrows move on from there. */
+  /** The selected day's month, or else the first month with a selectable day; the arrows move on from there. */
   private readonly selectedMonth = linkedSignal(() => {
     const { from, to } = this.ends();
     return readMoment(to || from || this.firstDay()) ?? new Date();
@@ -52,7 +52,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   protected readonly icons = { caretBack, caretForward };
   protected readonly days = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
   protected readonly monthName = computed(() => dateText(this.selectedMonth(), 'MMMM'));
-  /** Nothing stands for the days of the month before. */
+  /** Days outside the month are null. */
   protected readonly daysOfMonth = computed(() => {
     const month = this.selectedMonth();
     return monthWeeks(month).map((week) => week.map((day) => (isSameMonth(day, month) ? dayText(day) : null)));
@@ -90,7 +90,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
     return day === from || day === to;
   }
 
-  /** The band from the middle of the first day to the middle of the last. */
+  /** Classes for the range highlight, which runs from the middle of the first day to the middle of the last. */
   protected rangeStyle(day: string): Record<string, boolean> {
     const { from, to } = this.ends();
     if (!from || !to) return {};

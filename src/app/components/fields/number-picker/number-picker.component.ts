@@ -25,7 +25,7 @@ export class NumberPickerComponent implements Omit<FormValueControl<number | nul
   readonly value = model<number | null>(0);
   /** The total that `max` limits, where several pickers share it; by default this picker's own count. */
   readonly data = input<NumberOrText | null>();
-  /** Without a limit, or with 0, there is none. */
+  /** Unset or 0 means no limit. */
   readonly max = input<NumberOrText | null>();
   /** What is counted, for screen readers. */
   readonly label = input('guests');

@@ -17,7 +17,7 @@ import type { Iti } from 'intl-tel-input';
 
 let count = 0;
 
-/** A form field for a phone number. Its value is the number in international form, such as "+447700900142", or empty while there is none. */
+/** A form field for a phone number. Its value is in international format, such as "+447700900142", or empty while there is none. */
 @Component({
   selector: 'app-phone-field',
   template: `
@@ -35,7 +35,7 @@ let count = 0;
     <p>{{ hint() }}</p>
   `,
   styleUrl: './phone-field.component.css',
-  // The list of countries stands outside the field.
+  // The country dropdown is rendered outside the field.
   encapsulation: ViewEncapsulation.None,
 })
 export class PhoneFieldComponent implements FormValueControl<string | null> {
@@ -51,15 +51,15 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
   private widget?: Iti;
 
   constructor() {
-    let isGone = false;
+    let isDestroyed = false;
     inject(DestroyRef).onDestroy(() => {
-      isGone = true;
+      isDestroyed = true;
       this.widget?.destroy();
     });
     const start = async () => {
       const { default: intlTelInput } = await import('intl-tel-input/intlTelInputWithUtils');
-      if (isGone) return;
-      // Else a typed "+" would open the search for a country and take the number along.
+      if (isDestroyed) return;
+      // Otherwise typing "+" would open the country search, which would capture the rest of the number.
       this.widget = intlTelInput(this.phone().nativeElement, { placeholderNumberPolicy: 'OFF', separateDialCode: false });
       // The guest may have typed meanwhile.
       if (this.value()) this.show(this.value());
@@ -67,7 +67,7 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
     };
     afterNextRender(() => void start());
     effect(() => this.show(this.value()));
-    // Half a number has the empty value, so a reset may change nothing but `touched`.
+    // An incomplete number has an empty value, so a reset may change only `touched`.
     effect(() => {
       if (!this.touched() && !untracked(this.value)) this.widget?.setNumber('');
     });
@@ -77,7 +77,7 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
     if (this.widget) this.value.set(this.number());
   }
 
-  /** A number without its country reaches nobody from abroad. */
+  /** A number without a country code can't be dialled from abroad, so it counts as empty. */
   private number(): string {
     const number = this.widget?.getNumber() ?? '';
     return number.startsWith('+') ? number : '';

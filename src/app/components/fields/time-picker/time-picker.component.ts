@@ -2,7 +2,7 @@ import { Component, input, model, output } from '@angular/core';
 import { FormValueControl } from '@angular/forms/signals';
 import { NumberOrText } from '../../../models/number-or-text';
 
-/** A form control of tiles, of which the guest picks one: a time, a slot or a place. */
+/** A single-select form control of tiles: times, slots or places. */
 @Component({
   selector: 'app-time-picker',
   template: `
@@ -18,7 +18,7 @@ import { NumberOrText } from '../../../models/number-or-text';
 export class TimePickerComponent implements FormValueControl<NumberOrText | null> {
   readonly value = model<NumberOrText | null>(null);
   readonly data = input.required<readonly (NumberOrText | object)[]>();
-  /** The fields that hold an item's value and label; without it, an item is its own. */
+  /** The fields that hold an item's value and label; without it, the item itself is both. */
   readonly config = input<{ readonly value: string; readonly label: string }>();
   readonly disabled = input(false);
   readonly touch = output();

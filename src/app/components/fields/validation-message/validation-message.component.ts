@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
 import { CustomValidator } from '../../../validators/custom-validator';
 
-/** Says below a field what is wrong with it, once the guest has been there. */
+/** Shows a control's validation error below it, once the control is touched. */
 @Component({
   selector: 'app-validation-message',
   imports: [TranslatePipe],

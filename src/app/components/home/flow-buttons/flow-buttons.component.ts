@@ -19,7 +19,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 const { config, hotelName } = environment.hotelEnvironment;
 const { homepage } = config;
 
-/** Picture buttons for what guests want most often. */
+/** Picture buttons for the guests' most common actions. */
 @Component({
   selector: 'app-flow-buttons',
   imports: [TranslatePipe],
@@ -51,9 +51,9 @@ export class FlowButtonsComponent {
 
   private readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
 
-  /** Positions count every button, so each keeps its picture and its style while others are hidden. */
+  /** Positions include hidden buttons, so that each button keeps its picture and style. */
   protected readonly shown = computed(() => {
-    // With each visit of the screen the days of the stay may have come or gone.
+    // Recomputes on each navigation, since the stay may have started or ended.
     this.router.lastSuccessfulNavigation();
     return this.flowButtons()
       .map((button, position) => ({
@@ -79,12 +79,12 @@ export class FlowButtonsComponent {
     else this.nodes.navigateToInternalNode(button);
   }
 
-  /** A button to a web site whose address is not set has nowhere to lead. */
+  /** Also hides the web site button when its URL is not configured. */
   private onCheckCondition({ criteria, action }: HomeFlowButton): boolean {
     return conditionHolds(criteria, this.userInfo()) && (action !== 'onVisitYavrelWebsite' || !!homepage.bookingWebsiteUrl);
   }
 
-  /** What a screen reader says: the pictures speak for themselves only to those who see them. */
+  /** The aria-label, since the button shows only a picture. */
   private labelOf({ action, id, title }: HomeFlowButton): string {
     return action ? `homepage.${action}` : (this.trees.getCaption(id ?? title ?? '') ?? 'general.open');
   }

@@ -6,7 +6,7 @@ import { HomeRootComponent } from '../home-root/home-root.component';
 
 const { config, hotelName } = environment.hotelEnvironment;
 
-/** Tiles in rows of twelve twelfths. */
+/** Tiles in a 12-column grid. */
 @Component({
   selector: 'app-home-generic',
   imports: [HomeRootComponent],
@@ -15,7 +15,7 @@ const { config, hotelName } = environment.hotelEnvironment;
 })
 export class HomeGenericComponent {
   readonly buttons = input.required<readonly HomeButton[]>();
-  /** The tiles' widths in twelfths of a row; tiles beyond the list share theirs. */
+  /** The tiles' widths in twelfths of a row; tiles without an entry share their row. */
   readonly size = input<ButtonsSize>();
 
   protected readonly homepage = config.homepage;

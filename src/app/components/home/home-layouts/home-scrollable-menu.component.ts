@@ -21,7 +21,7 @@ const pictures = {
   background: homepage.buttonsObjectBackground ? (file: string) => pictureAddress('root', file) : undefined,
 };
 
-/** The home screen as a menu to scroll through: for each tile a row of pictures of what stands behind it. */
+/** The home screen as a scrolling menu: for each tile, a row of pictures of its content. */
 @Component({
   selector: 'app-home-scrollable-menu',
   imports: [ImagePresentationComponent],
@@ -68,8 +68,8 @@ export class HomeScrollableMenuComponent {
   private readonly trees = inject(ZelmarService);
   private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   private readonly links = toSignal(this.nodeLinks.nodeLinks, { requireSync: true });
-  /** Should no links come, the groups still show what the page tree knows. */
-  private readonly wasAsked = toSignal(
+  /** True once the node links request has ended; if it returned none, the groups still show the page tree's content. */
+  private readonly linksSettled = toSignal(
     this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       switchMap(() => (this.nodeLinks.getNodeLinks() ? of(null) : this.nodeLinks.loadNodeLinks())),
@@ -77,17 +77,17 @@ export class HomeScrollableMenuComponent {
     ),
   );
 
-  /** What the page tree says. The lists come again with each visit, mostly as they were: then the groups stay. */
+  /** The groups from the page tree. Compared by value, since the lists are re-emitted on each visit, mostly unchanged. */
   private readonly built = computed(
     () => {
       const document = this.document();
-      const links = this.links()?.result ?? (this.wasAsked() ? [] : undefined);
+      const links = this.links()?.result ?? (this.linksSettled() ? [] : undefined);
       return document && links ? presentationGroups(document, links, this.buttons(), pictures) : [];
     },
     { equal: (a, b) => JSON.stringify(a) === JSON.stringify(b) },
   );
 
-  /** The same with what the back end adds, group by group. */
+  /** The same groups, each updated as its back-end data arrives. */
   protected readonly groups = toSignal(
     toObservable(this.built).pipe(
       switchMap((built) =>
@@ -112,7 +112,7 @@ export class HomeScrollableMenuComponent {
     if (homepage.groupAction) this.navigation.onSelectGroup(group);
   }
 
-  /** A group whose request fails keeps its heading alone. */
+  /** A group whose request fails shows only its heading. */
   private fetch(source: Source): Observable<Partial<MenuGroup>> {
     const items = source.kind === 'events' ? this.fetchEvents() : this.fetchFacilities(source.link);
     return items.pipe(catchError(() => EMPTY));

@@ -16,10 +16,10 @@ type GroupItem = SearchGroup['groupData'][number] & {
   readonly titleHTML5?: string;
 };
 
-/** A facility as a slide; what the facility says of itself wins. */
+/** A facility as a slide; the facility's own fields take precedence. */
 type FacilitySlide = SlideRecord & FacilityRecord & { readonly destination: 'FacilityFinalView' };
 
-/** A tile of the home menu with what stands behind it. */
+/** A tile of the home menu with its content. */
 export interface MenuGroup extends PresentationGroup {
   readonly id: NumberOrText;
   readonly groupData: readonly GroupItem[];
@@ -27,21 +27,21 @@ export interface MenuGroup extends PresentationGroup {
   readonly slides?: readonly FacilitySlide[];
 }
 
-/** What only the back end knows of a group: the events of the first of seven days, or the facilities behind its node. */
+/** A group's back-end data source: the events of the first of seven days, or the facilities linked to its node. */
 export type Source = { readonly kind: 'events' } | { readonly kind: 'facilities'; readonly link: NodeLink };
 
 export interface Pictures {
-  /** Addresses of an item's picture and of a group's background. */
+  /** Build the URLs of an item's picture and of a group's background. */
   readonly item: (file: string | undefined) => string | undefined;
   readonly background?: (file: string) => string;
 }
 
 const CALENDARS = ['calendar', 'calendarotherview'];
 
-/** A node with pictures shows as one card, unless the first of them stands for none. */
+/** A node with pictures shows as one card, unless its first picture is a placeholder. */
 const isCard = (node: PageTreeNode): node is FinalViewNode | ImgViewNode =>
   'images' in node && node.images[0] !== undefined && !['aaa', 'aaaa'].includes(node.images[0]);
-/** Some page trees hold a text in place of a group's pictures; such a group is empty. */
+/** Some page trees hold a string instead of a group's picture list; such a group is empty. */
 const isBare = (node: PageTreeNode): boolean => node.class === 'ScrollView' && typeof node.image === 'string';
 const ownPicture = (node: PageTreeNode): string | undefined => ('imageHTML5' in node ? node.imageHTML5 : undefined);
 
@@ -111,7 +111,7 @@ export const presentationGroups = (
   });
 };
 
-/** The day's events in their order; where those of all properties come together, the present property's stand first. */
+/** The day's events by date; when those of all properties are fetched, the current property's come first. */
 export const eventItems = (
   events: readonly EventRecord[] = [],
   { fetchEventsFromAllHotels }: GlobalRecord,

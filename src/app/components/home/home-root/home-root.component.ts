@@ -33,7 +33,7 @@ const { global, homepage } = environment.hotelEnvironment.config;
     />
   `,
   styleUrl: './home-root.component.css',
-  // The classes that properties choose dress the parts of the tile.
+  // Property-specific classes style the tile's inner elements.
   encapsulation: ViewEncapsulation.None,
 })
 export class HomeRootComponent {
@@ -51,7 +51,7 @@ export class HomeRootComponent {
   private readonly users = inject(UserService);
 
   protected readonly isCaptionEnabled = homepage.homeRootEnableCaption !== false;
-  /** Each page tree brings new tiles, and with them comes the look of its property. */
+  /** Depends on `data`, so that a new page tree also applies its property's look. */
   protected readonly look = computed(() => this.data() && tileLook(homepage, storedHotel(), this.index()));
 
   protected goToNextPage(button: HomeButton): void {
@@ -63,7 +63,7 @@ export class HomeRootComponent {
   }
 
   private openService({ id, title }: HomeButton): void {
-    // An order that begins here ends at the start.
+    // An order that starts here navigates back to the root when done.
     sessionStorage.setItem(LocalStorage.savePathToNavigateBack, '""');
     if (title === 'dreamservice') this.openExtras();
     else if (title.toLowerCase() === 'feedback' && id && global.defaultFeedback?.includes(id))
@@ -71,7 +71,7 @@ export class HomeRootComponent {
     else this.navigation.onFindZelmarAction(id);
   }
 
-  /** The shop for extras is for guests who are logged in. */
+  /** The extras shop requires a login. */
   private openExtras(): void {
     if (!this.users.isLoggedIn()) return void this.screens.open('/sign-in');
     this.sender.submit(this.extras.get()).subscribe(({ result }) => this.showExtras(result));

@@ -2,8 +2,8 @@ import type { HomepageRecord } from '../../../configurations/model';
 import type { TileLook } from '../../content/tile/tile.component';
 
 /**
- * The look of one home tile. `index` is its position or, in columns, "column.row"; a tile without one takes nothing that goes by position.
- * What the configuration says of the property wins over what it says of the position, and that over what it says of all tiles.
+ * The look of one home tile. `index` is its position or, in columns, "column.row"; without it no per-position style applies.
+ * Per-property styles override per-position styles, which override the styles for all tiles.
  */
 export const tileLook = (record: HomepageRecord, propertyId: string, index: number | string = ''): TileLook => ({
   class: `home-tile ${record.homeRootSpecificIndexStyle?.[index] || record.homeRootCssClass || ''}`,

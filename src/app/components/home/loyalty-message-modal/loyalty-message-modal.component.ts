@@ -12,7 +12,7 @@ const UPGRADE =
 
 /** Greets a new member of the loyalty scheme, or one who has reached a higher tier. */
 @Component({
-  // eslint-disable-next-line @angular-eslint/component-selector -- the themes know the card by this name
+  // eslint-disable-next-line @angular-eslint/component-selector -- the themes target this selector
   selector: 'loyalty-message-modal',
   imports: [IonButton, LogoComponent],
   template: `

@@ -22,7 +22,7 @@ const COLOURS = [
   [10, '#76FF03'],
 ] as const;
 
-/** Two questions about the stay: one for stars, one for words. */
+/** Two questions about the stay: a star rating and a comment. */
 @Component({
   selector: 'app-short-feedback-modal',
   imports: [IonButton, IonButtons, IonContent, IonFooter, IonHeader, IonIcon, IonTitle, IonToolbar, ReactiveFormsModule],
@@ -58,7 +58,7 @@ export class ShortFeedbackModalComponent extends Modal<void> {
     return star > rating ? '#E0E0E0' : COLOURS.find(([highest]) => rating <= highest)?.[1];
   }
 
-  /** The answer comes when the questions are gone, over whatever screen is there. */
+  /** Closes at once; the outcome is shown later, over whichever screen is open. */
   protected onSubmit(): void {
     const { answerStars, answerDescription } = this.shortFeedbackForm.getRawValue();
     const failed = () => this.alerts.presentAlertMessage('Oops', 'Something went wrong, please try again later.');

@@ -3,7 +3,7 @@ import { environment } from '../../../../environments/environment';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { LogoComponent } from '../../page/logo/logo.component';
 
-/** The property's words of welcome; a tap anywhere closes them. */
+/** The property's welcome message; a tap anywhere closes it. */
 @Component({
   selector: 'app-welcome-message-modal',
   imports: [LogoComponent],

@@ -75,7 +75,7 @@ export class MainButtonsComponent {
       this.users.isLoggedIn() ? this.presentAlertMessageForLogout() : this.router.navigateByUrl('/landing', { replaceUrl: true }),
   };
 
-  /** The service codes that the menu opens in its own way. */
+  /** The service codes that the menu handles itself. */
   private readonly services: Readonly<Record<string, (link: PageTreeLink, caption: string) => unknown>> = {
     reservationrestaurant: (_link, caption) => this.screens.open('/bookings/restaurant-reservations', { caption }),
     dreamservice: ({ title }, caption) => this.openDreams({ data: title, caption, viewType: 'tailor-made' }),
@@ -116,7 +116,7 @@ export class MainButtonsComponent {
     if (node?.class === 'Advert') await this.links.goToAdvert({ url: node.link });
   }
 
-  /** Wishes need a login, after which the guest comes back to them. */
+  /** The extras shop requires a login, after which the guest is redirected back to it. */
   private openDreams(parameters: Readonly<Record<string, string>>): Promise<void> {
     if (!this.users.isLoggedIn()) {
       const path = this.router.serializeUrl(this.router.createUrlTree([LIST, parameters]));
@@ -133,7 +133,7 @@ export class MainButtonsComponent {
     ]);
   }
 
-  /** Leaves the property, and the login with it. */
+  /** Leaves the property and logs out. */
   private leave(): void {
     this.onCloseMenu();
     this.trees.leaveProperty();

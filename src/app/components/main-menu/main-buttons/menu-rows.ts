@@ -10,23 +10,23 @@ export interface MenuRow {
   readonly item?: SideMenuItem;
   readonly link?: PageTreeLink;
   readonly caption?: string;
-  /** The menu waits below the question that the row asks. */
+  /** Keeps the menu open behind the row's confirmation alert. */
   readonly staysOpen?: boolean;
 }
 
-/** Properties whose own entries are for guests who are logged in. */
-const FOR_GUESTS = ['nurbain'];
+/** Properties whose configured entries require a login. */
+const LOGIN_REQUIRED = ['nurbain'];
 
 const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };
 const GO_TO_ROOT: SideMenuItem = { label: 'MainMenu.GoToRoot', icon: 'home', function: 'navigateToRootAndLogout' };
 
-const ofConfiguration = (item: SideMenuItem): MenuRow => ({
+const rowFromConfig = (item: SideMenuItem): MenuRow => ({
   icon: item.icon,
   image: item.image && pictureAddress('sidebar', item.image),
   item,
 });
 
-const ofPageTree = (document: PageTreeDocument): MenuRow[] => {
+const rowsFromPageTree = (document: PageTreeDocument): MenuRow[] => {
   const root = rootOf(document);
   return linkEntries(document, root?.mainBtns, root?.slideBtnsImages).map(({ link, caption, picture }) => ({
     link,
@@ -47,9 +47,9 @@ export const menuRows = (
   const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
   const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
   return [
-    ...(isLoggedIn || !FOR_GUESTS.includes(hotelName) ? own.map(ofConfiguration) : []),
-    ...ofPageTree(document),
+    ...(isLoggedIn || !LOGIN_REQUIRED.includes(hotelName) ? own.map(rowFromConfig) : []),
+    ...rowsFromPageTree(document),
     ...(isLoggedIn && global.hasLandingPage ? [goToRoot] : []),
-    ...[APP_SETTINGS, ...menuItemsBottom].map(ofConfiguration),
+    ...[APP_SETTINGS, ...menuItemsBottom].map(rowFromConfig),
   ];
 };

@@ -25,10 +25,10 @@ const ROWS: readonly ProfileRow[] = [
   { label: 'Profile.checkOutDate', keyValue: 'checkOut' },
 ];
 
-/** What the back end writes where it knows nothing. */
+/** The back end's placeholder for an unknown value. */
 const UNKNOWN = 'NO';
 
-/** The head of the side menu: who is logged in, or the way to log in. */
+/** The side menu's header: the logged-in guest, or a log-in button. */
 @Component({
   selector: 'app-profile-info',
   imports: [IonButton, IonIcon, TranslatePipe],
@@ -63,7 +63,7 @@ export class ProfileInfoComponent {
     const { name, surname } = this.profile();
     const login = this.userInfo();
     if (this.isAnonymized()) return login?.surname;
-    // Until the details are there, the guest is whoever has logged in.
+    // Falls back to the login's name until the profile has loaded.
     return [name, surname].filter((part) => !!part).join(' ') || login?.surname || login?.nickname;
   });
   protected readonly details = computed(() => {
@@ -88,7 +88,7 @@ export class ProfileInfoComponent {
     this.profileIsOpen.update((isOpen) => !isOpen);
   }
 
-  /** Where the property leads to its chooser, the guest leaves the property, too. */
+  /** If the log-out redirects to the property chooser, the guest also leaves the property. */
   protected logout(): void {
     const route = sideBar.redirectAfterLogout ?? '/sign-in';
     void this.menus.close('main');

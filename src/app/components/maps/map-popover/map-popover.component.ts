@@ -10,7 +10,7 @@ import { openingOf } from './opening';
 
 const { cuisine } = environment.hotelEnvironment.config;
 
-/** The card of a place on a map: whether it is open, the way there, and the facility behind it. */
+/** The card of a place on a map: opening status, directions and a link to its facility. */
 @Component({
   selector: 'app-map-popover',
   imports: [IonButton],
@@ -27,7 +27,7 @@ export class MapPopoverComponent extends Modal<void> {
 
   protected readonly opening = computed(() => openingOf(this.data().facilityTimetable || []));
 
-  /** Hands the place to the phone's map app. */
+  /** Opens the place in the phone's map app. */
   protected onDirections(): void {
     const { latitude, longitude, title } = this.data();
     const place = [latitude, longitude].map(encodeURIComponent).join(',');

@@ -7,7 +7,7 @@ export interface Opening {
   readonly hours?: string;
 }
 
-/** A row gives a weekday's hours for the period from the day of its first text to that of its second. */
+/** A row holds one weekday's hours, valid from the date in `startTimeDateTime` to the date in `endTimeDateTime`. */
 const readRow = ({ theday, startTimeDateTime = '', endTimeDateTime = '' }: Partial<OpeningTimes>) => {
   const [[firstDay = '', from = ''], [lastDay = '', to = '']] = [startTimeDateTime.split(' '), endTimeDateTime.split(' ')];
   return { theday, firstDay, lastDay, from: from.slice(0, 5), to: to.slice(0, 5) };
@@ -15,14 +15,14 @@ const readRow = ({ theday, startTimeDateTime = '', endTimeDateTime = '' }: Parti
 
 type Row = ReturnType<typeof readRow>;
 
-const holdsOn = ({ theday, firstDay, lastDay }: Row, day: Date): boolean =>
+const appliesOn = ({ theday, firstDay, lastDay }: Row, day: Date): boolean =>
   theday === day.getDay() && firstDay <= dayText(day) && dayText(day) <= lastDay;
 
 /** Hours that end before they begin go on past midnight. */
 const isOpen = (row: Row, now: Date): boolean => {
   const [time, pastMidnight] = [dateText(now, 'HH:mm'), row.to < row.from];
-  if (holdsOn(row, now) && row.from <= time && (pastMidnight || time <= row.to)) return true;
-  return pastMidnight && holdsOn(row, subDays(now, 1)) && time <= row.to;
+  if (appliesOn(row, now) && row.from <= time && (pastMidnight || time <= row.to)) return true;
+  return pastMidnight && appliesOn(row, subDays(now, 1)) && time <= row.to;
 };
 
 /** Whether a place is open, with the hours of today, or else the day from which it opens again. */

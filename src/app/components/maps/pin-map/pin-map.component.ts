@@ -12,7 +12,7 @@ export interface Pin {
   readonly longitude?: NumberOrText | null;
   /** Shows above the pin. */
   readonly label?: string;
-  /** Where the guest is, rather than a place to go to. */
+  /** Marks the guest's position rather than a destination. */
   readonly guest?: boolean;
 }
 
@@ -29,7 +29,7 @@ const position = ({ latitude, longitude }: Pin): [number, number] => [Number(lat
     }
   `,
   styleUrl: './pin-map.component.css',
-  // The map draws its own elements.
+  // Leaflet creates its own DOM elements.
   encapsulation: ViewEncapsulation.None,
 })
 export class PinMapComponent {

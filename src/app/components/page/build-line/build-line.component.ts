@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { appVersion } from '../../../services/utils/device/app-version';
 
-/** Which version of the app the guest has, for whoever helps the guest. */
+/** Shows the app's version, for support staff. */
 @Component({
   selector: 'app-build-line',
   template: `Build: {{ version() }}`,

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { LogoComponent } from '../logo/logo.component';
 
-/** What a list shows while it is empty or has failed. A button for the guest's next step may stand between its tags. */
+/** The empty or error state of a list. A button for the next step can be projected into it. */
 @Component({
   selector: 'app-empty-page-placeholder',
   imports: [LogoComponent],

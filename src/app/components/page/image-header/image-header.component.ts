@@ -8,7 +8,7 @@ import { SlideDirective, SlidesComponent } from '../../content/slides/slides.com
 
 const { global, profile } = environment.hotelEnvironment.config;
 
-/** A page's top as a wide picture, or several that take turns, with the page's title over its lower edge. */
+/** A page header with a wide picture or a slideshow, and the page's title over its lower edge. */
 @Component({
   selector: 'app-image-header',
   imports: [IonBackButton, IonButton, SlideDirective, SlidesComponent, TranslatePipe],
@@ -17,7 +17,7 @@ const { global, profile } = environment.hotelEnvironment.config;
 })
 export class ImageHeaderComponent {
   readonly image = input<string>();
-  /** Two or more take the place of `image`. */
+  /** Two or more replace `image`. */
   readonly images = input<readonly string[]>([]);
   readonly showBackButton = input(false);
   readonly hideLogo = input(false);

@@ -23,7 +23,7 @@ import type { Loadable } from './loadable';
 })
 export class LoadStateComponent {
   readonly resource = input.required<Loadable>();
-  /** Whether the value holds nothing to show; by default, whether it is an empty array. */
+  /** Whether to show the empty state; by default, whether the value is an empty array. */
   readonly empty = input<boolean>();
   /** Translated texts in place of the default ones. */
   readonly emptyText = input<string>();

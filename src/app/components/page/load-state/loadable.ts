@@ -6,7 +6,7 @@ export interface Loadable {
   reload(): unknown;
 }
 
-/** A `Loadable` for a value that is kept elsewhere, by a service, say. Null and undefined are no value. */
+/** A `Loadable` for a value held elsewhere, such as in a service. Null and undefined count as no value. */
 export const loadable = (source: Omit<Loadable, 'hasValue'>): Loadable => ({
   ...source,
   hasValue: () => source.value() !== undefined && source.value() !== null,

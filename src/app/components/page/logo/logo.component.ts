@@ -5,7 +5,7 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
 const { global, homepage } = environment.hotelEnvironment.config;
 
-/** The property's logo, in the middle of its row. */
+/** The property's logo, centred. */
 @Component({
   selector: 'app-logo',
   template: `

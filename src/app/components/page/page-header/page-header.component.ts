@@ -14,7 +14,7 @@ import { environment } from '../../../../environments/environment';
 
 const { global } = environment.hotelEnvironment.config;
 
-/** The bar at the top of a page: the standard toolbar, or the property's own with its pictures. */
+/** The page's toolbar: the standard one, or the property's custom one with its own icons. */
 @Component({
   selector: 'app-page-header',
   imports: [IonBackButton, IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar, TranslatePipe],
@@ -24,21 +24,21 @@ const { global } = environment.hotelEnvironment.config;
 })
 export class PageHeaderComponent {
   readonly title = input('');
-  /** Whether the property's own bar shows; by default the set says so for all pages. */
+  /** Whether to show the custom toolbar; defaults to the set's global switch. */
   readonly custom = input(!!global.customHeader);
-  /** What the back button does instead of going one step back. */
+  /** Overrides the back button's default action. */
   readonly back = input<() => void>();
-  /** Whether the property's own bar ends with the way home; what stands between the tags takes its place. */
+  /** Whether the custom toolbar ends with a home button; projected content replaces it. */
   readonly home = input(true);
 
-  /** Only the buttons show, over the top of the page's content. */
+  /** Shows only the buttons, overlaid on the page's content. */
   readonly overlay = input(false);
 
   private readonly nav = inject(NavController);
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
   protected readonly icons = { back: chevronBack, home: homeOutline };
-  /** One that doesn't come leaves its place to an icon. */
+  /** An image that fails to load falls back to an icon. */
   protected readonly pictures = {
     back: global.backButtonImage,
     home: global.homeButtonImage,
@@ -50,7 +50,7 @@ export class PageHeaderComponent {
     const back = this.back();
     if (back) back();
     else if (this.outlet?.canGoBack()) this.nav.back();
-    // The app has started here: there is nothing of it to go back to.
+    // The app was opened on this page, so there is no history to go back to.
     else void this.nav.navigateBack('/');
   }
 

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Holds the place of what is loading, in its shape: a page's picture, picture tiles, rows of a list, or lines of text. */
+/** A loading placeholder shaped like the content: a page's picture, tiles, list rows or lines of text. */
 @Component({
   selector: 'app-skeleton',
   imports: [TranslatePipe],

@@ -4,7 +4,7 @@ import { ActivatedRoute, Router } from '@angular/router';
 import type { BarMenu } from '../../../configurations/model';
 import { InViewDirective } from '../in-view.directive';
 
-/** A row of filters. The choice stands in the query of the screen's address, where the screen reads it too. */
+/** A row of filters. The selection is kept in a query parameter, which the screen also reads. */
 @Component({
   selector: 'app-bar-menu',
   imports: [InViewDirective],
@@ -37,7 +37,7 @@ export class BarMenuComponent {
     computation: (code, last) => code ?? last?.value,
   });
 
-  /** Drops whatever else the query holds, such as a day that was chosen for another filter. */
+  /** Drops all other query parameters, such as a date selected for another filter. */
   protected onSelectItem(code: string): void {
     const { key = '' } = this.menu() ?? {};
     this.selected.set(code);

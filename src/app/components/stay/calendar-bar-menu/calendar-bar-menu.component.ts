@@ -8,7 +8,7 @@ import { InViewDirective } from '../in-view.directive';
 
 const { customWeek } = environment.hotelEnvironment.config.global;
 
-/** The days of a stay in a row. The chosen one stands as `date` in the query of the screen's address, where the screen reads it too. */
+/** The days of a stay in a row. The selection is kept in the `date` query parameter, which the screen also reads. */
 @Component({
   selector: 'app-calendar-bar-menu',
   imports: [InViewDirective],
@@ -40,7 +40,7 @@ export class CalendarBarMenuComponent {
   /** The first and the last day, such as "2030-05-01". */
   readonly startDate = input<string | null>();
   readonly endDate = input<string | null>();
-  /** Begins the ids of the days. */
+  /** Prefix of the day buttons' ids. */
   readonly key = input('');
 
   private readonly router = inject(Router);

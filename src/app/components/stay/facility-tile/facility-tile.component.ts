@@ -7,7 +7,7 @@ import { pastLook, stayLook } from '../stay-look';
 
 const { colorObject } = environment.hotelEnvironment.config.global;
 
-/** A facility, restaurant or event as a picture with what it is, where and when; listen to its `click`. */
+/** A tile for a facility, restaurant or event, with its type, place and time; listen to its `click`. */
 @Component({
   selector: 'app-facility-tile',
   imports: [RichTextComponent, TileComponent],
@@ -25,7 +25,7 @@ export class FacilityTileComponent {
   protected readonly location = computed(() => this.tags('Location')[0]);
   protected readonly placeColor = computed(() => colorObject?.[this.data().place?.toLowerCase() ?? '']);
 
-  /** Asked at each drawing, since the end may come while the tile is on screen. */
+  /** Evaluated on each change detection, since the event may end while the tile is on screen. */
   protected look(): typeof stayLook {
     const { endDateTimestamp } = this.data();
     return endDateTimestamp && endDateTimestamp * 1000 <= Date.now() ? pastLook : stayLook;

@@ -10,13 +10,13 @@ import { pastLook, stayLook } from '../stay-look';
 
 interface Timeline {
   readonly events: readonly ReservationEvent[];
-  /** Index of the first event still to come, or -1. */
+  /** Index of the first upcoming event, or -1. */
   readonly next: number;
 }
 
-const isToCome = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => startDateTimestamp * 1000 > Date.now();
+const isUpcoming = ({ startDateTimestamp = 0 }: ReservationEvent): boolean => startDateTimestamp * 1000 > Date.now();
 
-/** What the guest has booked, as a timeline with a line between what has begun and what is still to come. */
+/** The guest's bookings as a timeline, with a line between started and upcoming events. */
 @Component({
   selector: 'app-history-list',
   imports: [IonIcon, TileComponent],
@@ -33,7 +33,7 @@ export class HistoryListComponent {
   protected readonly icon = people;
   protected readonly timeline = linkedSignal<Timeline['events'] | null | undefined, Timeline>({
     source: this.data,
-    computation: (events, last) => (events ? { events, next: events.findIndex(isToCome) } : (last?.value ?? { events: [], next: -1 })),
+    computation: (events, last) => (events ? { events, next: events.findIndex(isUpcoming) } : (last?.value ?? { events: [], next: -1 })),
   });
 
   constructor() {
@@ -41,7 +41,7 @@ export class HistoryListComponent {
   }
 
   protected look(event: ReservationEvent): typeof stayLook {
-    return isToCome(event) ? stayLook : pastLook;
+    return isUpcoming(event) ? stayLook : pastLook;
   }
 
   protected time({ startDateTimestamp }: ReservationEvent, pattern: string): string {

@@ -3,7 +3,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronDown } from 'ionicons/icons';
 import type { FacilityButton } from '../../../models/facility';
 
-/** Buttons in rows that the guest unfolds; a single one is there at once. */
+/** A collapsible list of buttons; starts expanded if there is only one. */
 @Component({
   selector: 'app-button-panel',
   imports: [IonIcon],
@@ -25,7 +25,7 @@ import type { FacilityButton } from '../../../models/facility';
 export class ButtonPanelComponent {
   readonly heading = input.required<string>();
   readonly buttons = input.required<readonly FacilityButton[]>();
-  /** Stands at the end of each row. */
+  /** Shown at the end of each row. */
   readonly image = input<string>();
   readonly opened = input(true);
   readonly choose = output<FacilityButton>();

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import type { EntityTag } from '../../../models/facility-record';
 
-/** What a facility stands for, such as "Sea view", each with its picture. */
+/** A facility's tags, such as "Sea view", each with its icon. */
 @Component({
   selector: 'app-facility-tags',
   template: `

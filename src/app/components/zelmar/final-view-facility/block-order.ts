@@ -20,6 +20,6 @@ const ORDERS: Readonly<Record<string, readonly Block[]>> = {
   wendrel: ['fontSize', 'prices', 'tags', 'name', 'hours', 'description', 'links'],
 };
 
-/** The order in which a look of the page shows its parts. */
+/** The order of the page's blocks for a given look. */
 export const blockOrder = (look = ''): readonly Block[] =>
   ORDERS[look] ?? ['fontSize', 'links', 'name', 'hours', 'prices', 'tags', 'description'];

@@ -29,10 +29,10 @@ import { FullScreenFacilityComponent } from './full-screen-facility.component';
 const { config, dynamicFonts } = environment.hotelEnvironment;
 const look: FinalViewHolderRecord = config.finalViewHolder ?? {};
 
-/** Where a button of the facility may stand; any other place shows nowhere. */
+/** The supported button positions; a button with any other position is not shown. */
 type Place = 'image' | 'info' | 'infoleft' | 'bottom' | 'list_menu' | 'reserve_list' | 'cancel' | 'price';
 
-/** One facility: its pictures, what there is to know, and each way to book, order or ask. */
+/** A facility's details: pictures, information, and buttons to book, order or enquire. */
 @Component({
   selector: 'app-final-view-facility',
   imports: [
@@ -89,7 +89,7 @@ export class FinalViewFacilityComponent implements OnInit {
     return choice && choice.type !== 'restaurantMenu' ? choice.content.link : this.data().price;
   });
   protected readonly amount = computed(() => amountText(this.price()));
-  /** The price in the property's own words. */
+  /** The price as the property wrote it, unformatted. */
   protected readonly priceAsWritten = computed(() => {
     const price = this.price();
     return price ? `${price} ${currency()}`.trim() : '';
@@ -105,7 +105,7 @@ export class FinalViewFacilityComponent implements OnInit {
 
   constructor() {
     if (look.hideTabBar) hideTabBar();
-    // The guest sees the page first, and then the phone's question for the position, but not once another page stands.
+    // Delays the location permission prompt until the page is visible, and cancels it on navigation.
     const left = inject(Router).events.pipe(filter((event) => event instanceof NavigationStart));
     toObservable(this.position)
       .pipe(

@@ -16,21 +16,21 @@ import { SlideDirective, SlidesComponent } from '../../content/slides/slides.com
 import { PinMapComponent } from '../../maps/pin-map/pin-map.component';
 import { FontSizeComponent } from '../font-size/font-size.component';
 
-/** A place to go to, from a list or from an address. */
+/** A point of interest, from a list or from URL parameters. */
 export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | 'longitude' | 'kms'> {
   readonly text?: string | Html;
 }
 
 const { config, dynamicFonts } = environment.hotelEnvironment;
 
-const addressOf = (file: string): string => {
-  // A tile hands over the whole address of its picture.
+const imageUrl = (file: string): string => {
+  // A tile passes its picture's full URL.
   if (/^(https?:\/)?\//i.test(file)) return file;
   const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', storedHotel());
   return folder ? `${folder}${file}` : pictureAddress('pois', file);
 };
 
-/** One place around the property, how far it is and the way there. */
+/** A point of interest near the property, with its distance and directions. */
 @Component({
   selector: 'app-final-view-poi',
   imports: [FontSizeComponent, IonButton, IonIcon, PinMapComponent, RichTextComponent, SlideDirective, SlidesComponent, TranslatePipe],
@@ -48,7 +48,7 @@ export class FinalViewPoiComponent implements OnInit {
   protected readonly compass = compassOutline;
 
   protected readonly fontSize = signal<number | undefined>(undefined);
-  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(addressOf));
+  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(imageUrl));
   protected readonly slides = computed(() => ({ initialSlide: 1, speed: 400, autoplay: true, pagination: this.images().length > 1 }));
   protected readonly pins = computed(() => {
     const { latitude, longitude, title } = this.data();

@@ -2,7 +2,7 @@ import { Component, ElementRef, inject, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Makes a text larger or smaller; it keeps its own size until the first tap. */
+/** Buttons that change a text's font size; `size` is unset until the first tap. */
 @Component({
   selector: 'app-font-size',
   imports: [IonButton, TranslatePipe],

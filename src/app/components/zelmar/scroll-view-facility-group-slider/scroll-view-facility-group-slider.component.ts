@@ -8,7 +8,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
 
-/** Where the button leads, by property key: a date in the appointment system, or the form of the spa. */
+/** The button's target by property key: the appointment date picker, or the spa form. */
 const BOOKING: Readonly<Record<string, 'appointment' | 'spa'>> = { pellathor: 'appointment', brisquelhotel: 'spa', travendemo: 'spa' };
 
 /** The facilities of an opened group, one on each slide. */
@@ -35,7 +35,7 @@ const BOOKING: Readonly<Record<string, 'appointment' | 'spa'>> = { pellathor: 'a
 })
 export class ScrollViewFacilityGroupSliderComponent {
   readonly data = input.required<readonly FacilityRecord[]>();
-  /** A slide's picture has come. */
+  /** Emits when a slide's picture has loaded. */
   readonly loaded = output();
 
   private readonly banners = inject(BannerService);
@@ -49,7 +49,7 @@ export class ScrollViewFacilityGroupSliderComponent {
   protected goToFacility(facility: FacilityRecord): void {
     const { id, bookatableId, name, duration, price } = facility;
     if (!this.users.isLoggedIn()) {
-      // Appointments begin anew after the log-in.
+      // Appointments start over after the log-in.
       const path = this.booking === 'spa' ? this.router.url : undefined;
       void this.screens.open('/log-in', {}, { queryParams: { path } });
     } else if (this.booking === 'spa') void this.banners.checkForBanner(facility, ['/tabs/home/spa', { data: id }]);

@@ -22,7 +22,7 @@ const CLASSES: Readonly<Record<string, string>> = {
   querrow: 'caption-quellis',
 };
 
-/** A facility of an opened group, with its subtitle or else how long it takes and what it costs. */
+/** A facility of an opened group, with its subtitle or else its duration and price. */
 @Component({
   selector: 'app-scroll-view-facility-group',
   imports: [TileComponent],

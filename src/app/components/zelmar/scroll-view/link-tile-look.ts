@@ -6,11 +6,11 @@ interface LinkTileLook extends TileLook {
   readonly hideImage: boolean;
 }
 
-/** A property may give the captions over some pictures a colour of their own, by the two characters that end the picture's name. */
+/** A property can override a caption's colour, keyed by the last two characters of the picture's name. */
 const captionColour = ({ specificCaptionColor }: ScrollViewHolderRecord, { image }: NodeButton): string | undefined =>
   typeof image === 'string' ? specificCaptionColor?.[image.slice(-6, -4)] : undefined;
 
-/** The look of an item on the screen of a node; on the screens that the set lists, the second style takes the place of the first. */
+/** The look of an item in a node's list; nodes in `secondStyleIds` use the second style instead of the first. */
 export const linkTileLook = (record: ScrollViewHolderRecord, item: NodeButton, screenNode: string): LinkTileLook => {
   const second = !!record.secondStyleIds?.includes(screenNode);
   const color = captionColour(record, item);

@@ -47,7 +47,7 @@ export class AppSettingsPage {
   protected readonly picture = `${environment.assetsSrc}_globalAssets/appSettingsImageHeader.jpg`;
   protected readonly version = signal('');
   private readonly guest = toSignal(this.users.userInfo, { requireSync: true });
-  /** Who logged in with a room number has no account of their own. */
+  /** A guest who logged in with a room number has no account to delete. */
   protected readonly canDelete = computed(() => {
     const guest = this.guest();
     return !!guest && guest.loginType !== 'room' && !sideBar?.hideAccountDelete;

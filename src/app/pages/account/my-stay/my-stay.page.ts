@@ -13,11 +13,11 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 
 const { additionalBookingTypes, hotelName } = environment.hotelEnvironment;
 
-/** Properties that do without an entry. */
+/** Properties that hide an entry. */
 const WITHOUT_MESSAGES = ['zandrel', 'yavrel', 'silvanu', 'mirandelCollection', 'pellathor'];
 const WITHOUT_DATA_PROTECTION = ['zandrel', 'yavrel', 'silvanu', 'nomberra'];
 
-/** What belongs to the guest's stay: bookings, messages and what the property may do with the guest's data. */
+/** The menu of the guest's stay: bookings, messages and GDPR preferences. */
 @Component({
   selector: 'app-my-stay',
   imports: [IonContent, IonItem, IonList, PageHeaderComponent, TranslatePipe],
@@ -47,7 +47,7 @@ export class MyStayPage {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.My_Stay);
   }
 
-  /** Bookings at outside providers have a screen that gathers them all. */
+  /** With external booking providers, opens the hub that lists all bookings. */
   protected goToBookings(): void {
     const hasProvider = Object.values(additionalBookingTypes).includes(true);
     void this.screens.open(hasProvider ? '/bookings' : '/bookings/zelmar-reservations');

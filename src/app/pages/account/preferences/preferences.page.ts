@@ -19,7 +19,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { wishTabs } from './wishes';
 
-/** What the guest wishes for every stay: the room, allergies, food and drinks. */
+/** The guest's preferences for every stay: room, allergies, food and drinks. */
 @Component({
   selector: 'app-preferences',
   imports: [
@@ -47,7 +47,7 @@ export class PreferencesPage {
     params: () => this.guest()?.customerId,
     stream: () => this.users.preferencesGet().pipe(map(({ result }) => result ?? undefined)),
   });
-  /** The stored wishes with the guest's changes. Without them there is nothing to send: it would wipe what is stored. */
+  /** The stored preferences with the guest's edits. Nothing is sent until they have loaded, as that would wipe them. */
   protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));
   protected readonly note = computed(() => String(this.record()?.allergies_other ?? ''));
   protected readonly failure = computed(() => {

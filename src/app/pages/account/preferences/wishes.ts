@@ -1,4 +1,4 @@
-/** A box: the name under which the back end keeps it, and its label. */
+/** A checkbox: its back-end key and its label. */
 type Wish = readonly [key: string, label: string];
 
 interface WishTab {
@@ -7,7 +7,7 @@ interface WishTab {
   readonly sections: readonly { readonly heading: string; readonly wishes: readonly Wish[] }[];
 }
 
-/** What a guest may wish for. */
+/** The available preferences, by tab. */
 export const wishTabs: readonly WishTab[] = [
   {
     value: 'room',

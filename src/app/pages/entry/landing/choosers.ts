@@ -1,7 +1,7 @@
 export type ChooserAction = 'book' | 'bookSite' | 'loyalty' | 'safety' | 'search';
 
 interface ChooserTile {
-  /** Id of the property; a tile without one only shows. */
+  /** Id of the property; a tile without one is not tappable. */
   readonly id?: number;
   readonly name: string;
   readonly picture: string;
@@ -9,17 +9,17 @@ interface ChooserTile {
 }
 
 interface Chooser {
-  /** How the tiles stand: one a line, two a line, lines that fill the screen, or plain buttons. */
+  /** The tile layout: one per row, two per row, rows that fill the screen, or plain buttons. */
   readonly look: 'rows' | 'grid' | 'bands' | 'buttons';
   readonly tiles: readonly ChooserTile[];
-  /** File of a picture behind everything. */
+  /** File name of the background picture. */
   readonly background?: string;
-  /** Files of the pictures that take turns at the top. */
+  /** File names of the slideshow at the top. */
   readonly slides?: readonly string[];
   readonly badge?: string;
   readonly brands?: readonly string[];
   readonly actions?: readonly ChooserAction[];
-  /** Two lines at the foot. */
+  /** Shows a two-line notice at the bottom. */
   readonly notice?: boolean;
 }
 

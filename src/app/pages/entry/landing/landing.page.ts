@@ -38,7 +38,7 @@ export class LandingPage extends GenericComponent {
   protected readonly searchText = signal('');
   protected readonly icons = { chevronForward, searchOutline };
 
-  /** Buttons beside the tiles. One that leads to an outside page shows where that page's address is known. */
+  /** Buttons beside the tiles. One that opens an external page is shown only if its URL is configured. */
   protected readonly actions = [
     { name: 'book', icon: bedOutline, run: () => this.handleBookButton() },
     { name: 'bookSite', icon: bedOutline, run: () => this.handleZandrelBooking(), needs: settings.groupBookingUrl },

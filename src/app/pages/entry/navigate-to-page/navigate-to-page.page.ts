@@ -18,7 +18,7 @@ import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service'
 const { config, hotelName } = environment.hotelEnvironment;
 const LOGOS: Readonly<Record<string, string>> = { quellis: '2.png', brannock: 'logo-page.png' };
 
-/** Whoever opens a link into the app sees this until its target stands. */
+/** The loading screen shown while a deep link is resolved. */
 @Component({
   selector: 'app-navigate-to-page',
   imports: [IonContent, IonSpinner],
@@ -49,7 +49,7 @@ const LOGOS: Readonly<Record<string, string>> = { quellis: '2.png', brannock: 'l
       position: relative;
       display: grid;
       gap: 32px;
-      /* The middle belongs to the app's own sign that it loads. */
+      /* Leaves the centre free for the global loading indicator. */
       padding-top: 20vh;
       place-content: start center;
       justify-items: center;
@@ -78,7 +78,7 @@ export class NavigateToPageComponent implements OnInit {
   protected readonly backgroundImageEnabled = signal(true);
 
   ngOnInit(): void {
-    if (!/^\d+$/.test(this.id())) return this.refuse();
+    if (!/^\d+$/.test(this.id())) return this.handleFailure();
     this.webLinks
       .getWebLink(Number(this.id()))
       .pipe(
@@ -90,19 +90,19 @@ export class NavigateToPageComponent implements OnInit {
         switchMap((link) => this.redirection(link)),
         takeUntilDestroyed(this.destroyed),
       )
-      .subscribe({ error: (failure: unknown) => this.refuse(failure) });
+      .subscribe({ error: (failure: unknown) => this.handleFailure(failure) });
   }
 
   protected fallbackToColor(): void {
     this.backgroundImageEnabled.set(false);
   }
 
-  /** Makes the link's property the current one, with its content where the app holds one property's at a time. */
+  /** Makes the link's property the current one, and loads its page tree if the app holds one property at a time. */
   private initApp(link: WebAppLink): Observable<WebAppLink> {
     const { hasLandingPage, setloginAsStartingPage } = config.global;
-    const atHand = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
+    const isLoaded = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
     const content: Observable<unknown> =
-      (hasLandingPage || setloginAsStartingPage) && !atHand ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
+      (hasLandingPage || setloginAsStartingPage) && !isLoaded ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
     return content.pipe(
       tap(() => localStorage.setItem(LocalStorage.hotelId, String(link.h))),
       switchMap(() => this.nodeLinks.loadNodeLinks()),
@@ -110,7 +110,7 @@ export class NavigateToPageComponent implements OnInit {
     );
   }
 
-  /** The target takes the place of this page. */
+  /** The target replaces this page in the navigation stack. */
   private async redirection(link: WebAppLink): Promise<void> {
     switch (String(link.b)) {
       case '3':
@@ -119,7 +119,7 @@ export class NavigateToPageComponent implements OnInit {
         void this.links.goToAdvert({ url: String(link.id) });
         return void this.nav.navigateRoot('/');
       case '10':
-        // The node opens on top of the first screen, to which the way back leads.
+        // The node opens on top of the first screen, so that back leads there.
         await this.nav.navigateRoot('/');
         return this.navigator.navigateToInternalNode(link);
       case '22':
@@ -138,13 +138,13 @@ export class NavigateToPageComponent implements OnInit {
     await this.openRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
   }
 
-  /** A target without a screen leaves the guest on the first one. */
+  /** Falls back to the first screen if the target has no route. */
   private async openRoot(target: readonly [path: string, parameters: object]): Promise<void> {
     await this.nav.navigateRoot([...target]).catch(() => this.nav.navigateRoot('/'));
   }
 
-  /** A request that failed says nothing about the link, and a property without content has told the guest already. */
-  private refuse(failure?: unknown): void {
+  /** A failed request doesn't mean the link is wrong, and a property without content has already shown its own alert. */
+  private handleFailure(failure?: unknown): void {
     void this.nav.navigateRoot('/');
     if (typeof failure === 'string') this.alerts.presentFailure(failure);
     else if (!(failure instanceof EmptyError)) this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');

@@ -5,7 +5,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { settings } from '../../../../environments/settings';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 
-/** A film of the place, with the ways to sign up, to log in or to look around first. */
+/** A video of the property, with buttons to sign up, log in or skip. */
 @Component({
   selector: 'app-splash',
   imports: [IonButton, IonContent],

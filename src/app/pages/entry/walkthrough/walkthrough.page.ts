@@ -9,7 +9,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 
 const { walkthrough } = environment.hotelEnvironment.config;
 
-/** The tour that a guest gets once, at the first start. */
+/** The walkthrough, shown once on first launch. */
 @Component({
   selector: 'app-walkthrough',
   imports: [IonButton, IonContent, IonFooter, SwiperSlidesComponent],

@@ -8,7 +8,7 @@ export interface HomeContent {
   readonly buttons: readonly HomeButton[];
   /** File names of the slider's photos. */
   readonly sliderPhotos: readonly string[];
-  /** Quick actions and the file names of their pictures, by position; none where either list is missing. */
+  /** Quick actions and the file names of their pictures, by position; empty if either list is missing. */
   readonly flowButtons: readonly HomeFlowButton[];
   readonly flowButtonsImages: readonly string[];
 }
@@ -33,7 +33,7 @@ const tile = (document: PageTreeDocument, { id, title, destination }: PageTreeLi
   };
 };
 
-/** `pictureOf` makes the address of a tile's picture from its file name. */
+/** `pictureOf` builds the URL of a tile's picture from its file name. */
 export const homeContent = (
   document: PageTreeDocument | null,
   { customFlowButton = [], customFlowButtonImages = [], flowButtons: changes }: HomepageRecord,

@@ -10,7 +10,7 @@ import { MyStayMainPage } from '../my-stay-main-page/my-stay-main.page';
 
 const homeView = environment.hotelEnvironment.config.homepage.homeview || 'genericView';
 
-// Most properties have the grid. The others load their layout while the page tree is still on its way.
+// Most properties use the grid. The others lazy-load their layout in parallel with the page tree.
 if (homeView === 'scrollableView') void import('../../../components/home/home-layouts/home-scrollable-menu.component');
 if (homeView === 'pellathView') void import('../../../components/home/home-layouts/home-pellathor.component');
 if (homeView === 'brannockView') void import('../../../components/home/home-layouts/home-brannock.component');

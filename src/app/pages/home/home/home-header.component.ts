@@ -23,10 +23,10 @@ import { flowPlaces, headerSizes } from './home-sizes';
 const { config, hotelName } = environment.hotelEnvironment;
 const { global, homepage } = config;
 
-/** The icons that configurations name. */
+/** The icons that a configuration can refer to by name. */
 const ICONS: Readonly<Record<string, string>> = { menu, 'alert-circle-outline': alertCircleOutline };
 
-/** The bar at the top of the home screen: the standard one, or a row of the property's own pictures. */
+/** The home screen's toolbar: the standard one, or a row of the property's own images. */
 @Component({
   selector: 'app-home-header',
   imports: [FlowButtonsComponent, IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar, TranslatePipe],
@@ -53,7 +53,7 @@ export class HomeHeaderComponent {
   protected readonly flowPlace = flowPlaces[hotelName];
 
   protected readonly backToChooser = computed(() => !!global.hasLandingPage && (!this.userInfo() || !!homepage.backButtonAlwaysEnabled));
-  /** A bar with a way back to the chooser has one to the menu, too. */
+  /** A toolbar with a back button to the property chooser also gets a menu button. */
   protected readonly headerLeftIcon = computed(
     () => ICONS[homepage.headerLeftBtn ?? (this.backToChooser() && !this.headerIcon ? 'menu' : '')],
   );

@@ -1,8 +1,8 @@
 import type { AppLanguage, ByProperty, HomepageRecord } from '../../../configurations/model';
 
-/** What the home screen takes from the configuration for the property that it shows. */
+/** Resolves the home screen's configuration for one property. */
 export const homeLook = (record: HomepageRecord, propertyId: string, language: AppLanguage) => {
-  /** Once there is a map by property, it alone decides; a property that it lacks gets nothing. */
+  /** A per-property map replaces the plain value entirely; a property missing from it gets undefined. */
   const byProperty = <T>(map: ByProperty<T> | undefined, plain: T | undefined): T | undefined => (map ? map[propertyId] : plain);
 
   return {

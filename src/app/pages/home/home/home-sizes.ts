@@ -1,6 +1,6 @@
 import type { StyleMap } from '../../../configurations/model';
 
-/** What differs by property within one look of the header, by property key. */
+/** Overrides of the header's styles, by property key. */
 export const headerSizes: Readonly<Record<string, StyleMap>> = {
   tamsora: { '--icon-opacity': '0.8' },
   wendrel: { '--top-logo-width': '140px' },
@@ -8,7 +8,7 @@ export const headerSizes: Readonly<Record<string, StyleMap>> = {
 
 /** The same for the picture block. */
 export const logoSizes: Readonly<Record<string, StyleMap>> = {
-  // The logo that lies over a picture
+  // Logo over a picture
   zandrel: { '--logo-width': '25%', '--logo-inset': '50px 0 auto' },
   tamsora: { '--logo-width': '25%', '--logo-inset': '10% auto auto 10%' },
   querrow: { '--logo-inset': '30% 0 auto' },
@@ -21,18 +21,18 @@ export const logoSizes: Readonly<Record<string, StyleMap>> = {
   veltrano: { '--logo-inset': '5% 0 auto' },
   harrowdel: { '--logo-width': '24%', '--logo-inset': '24px 24px auto auto' },
 
-  // The logo that stands alone
+  // Logo without a picture
   wystra: { '--block-height': '180px', '--logo-height': '80%' },
   quellis: { '--block-height': '180px', '--logo-height': '80%', '--logo-width': '40%' },
   silvanu: { '--logo-height': '100%', '--logo-width': 'calc(100% - 32px)' },
   veltranostaff: { '--logo-width': '60%', background: 'none' },
   wendrel: { '--block-height': '180px', '--logo-max-width': '140px', '--logo-inset': '0 20px 0 auto' },
 
-  // Photos that zoom: how long each way takes, and the logo over them
+  // Zooming photos: the duration in each direction, and the logo over them
   brannock: { '--zoom-time': '4s' },
   dessarine: { '--logo-inset': 'auto 0 18%' },
   pirrel: { '--logo-inset': '13px auto auto 50px' },
 };
 
-/** Where the quick buttons stand, if not over the picture. */
+/** Where the quick buttons are placed, if not over the picture. */
 export const flowPlaces: Readonly<Record<string, 'header' | 'nowhere'>> = { drumvale: 'header', gorvath: 'nowhere' };

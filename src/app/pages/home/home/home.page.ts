@@ -37,12 +37,12 @@ const { hotelEnvironment } = environment;
 const { config, hotelName } = hotelEnvironment;
 const { homepage } = config;
 
-/** Above every handler of the UI kit. */
+/** Higher than the priority of any Ionic back-button handler. */
 const HOME_PRIORITY = 9999;
 
 const tilePicture = (file: string): string => pictureAddress('root', hotelName === 'wendrel' ? `${appLanguage()}/${file}` : file);
 
-/** The first screen of the app: the property's picture and the ways into everything else. */
+/** The home screen: the property's picture and the navigation tiles. */
 @Component({
   selector: 'app-home',
   imports: [
@@ -76,7 +76,7 @@ export class HomePage {
 
   protected readonly homepage = homepage;
   protected readonly logoBlockStyle = { ...logoSizes[hotelName], ...homepage.logoWrapperStyle };
-  /** Photos fade into each other, and can be swiped unless the property says otherwise. */
+  /** Photos cross-fade and can be swiped, unless the property overrides the options. */
   protected readonly slideOpts = homepage.slideOpts ?? { ...fadingSlides(), allowTouchMove: true };
   protected readonly backdrop = `url(${pictureAddress('background', 'background.jpg')})`;
   protected readonly photoOf = (file: string) => pictureAddress('logos', file);
@@ -86,7 +86,7 @@ export class HomePage {
   protected readonly profileInfo = toSignal(this.users.profileInfo, { requireSync: true });
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.userInfo()));
 
-  /** The picture comes while the page tree is still on its way. */
+  /** Doesn't wait for the page tree, so that the picture loads in parallel with it. */
   protected readonly look = computed(() => {
     const propertyId = this.document()?.globals.hotelId ?? this.trees.propertyToLoad();
     return homeLook(homepage, String(propertyId), appLanguage());
@@ -97,7 +97,7 @@ export class HomePage {
   });
   protected readonly content = computed(() => homeContent(this.document(), homepage, tilePicture));
 
-  /** Whether there is nothing to see but the quick buttons. */
+  /** Whether the picture block holds only the quick buttons. */
   protected readonly isBare = computed(() => {
     const { imgLogoSrc, imgLogoSrcLayer, topHeaderLogo } = this.look();
     return !imgLogoSrc && !imgLogoSrcLayer && !topHeaderLogo && !this.content().sliderPhotos.length;
@@ -116,19 +116,19 @@ export class HomePage {
   protected readonly onTop = injectOnTop();
 
   constructor() {
-    // The phone's own back button does nothing here.
+    // Disables the hardware back button on this page.
     whileOnTop(new Observable(() => this.platform.backButton.subscribeWithPriority(HOME_PRIORITY, () => undefined))).subscribe();
     this.trees.zelmarConfig
       .pipe(
         filter((document) => !!document),
         takeUntilDestroyed(),
       )
-      .subscribe(({ globals }) => this.enter(globals));
+      .subscribe(({ globals }) => this.onPropertyLoaded(globals));
     if (hotelEnvironment.homeBanner) this.fetchHomeBanner();
     inject(HomeDialogs).start();
   }
 
-  /** The tiles follow the page tree by themselves; what stands behind them comes anew. */
+  /** The tiles already track the page tree, so only the node links are reloaded. */
   protected doRefresh(refresher: HTMLIonRefresherElement): void {
     this.nodeLinks.loadNodeLinks().subscribe();
     void refresher.complete();
@@ -138,8 +138,8 @@ export class HomePage {
     window.open(settings.informationPage, '_blank', 'location=yes');
   }
 
-  /** What the app does each time a property comes up. */
-  private enter({ hotelName: name }: PageTreeGlobals): void {
+  /** Runs each time a property's page tree is emitted. */
+  private onPropertyLoaded({ hotelName: name }: PageTreeGlobals): void {
     this.nodeLinks.loadNodeLinks().subscribe();
     this.analytics.setScreenName(`${name} ${ScreenName.Home}`);
     this.banners.startChecking();

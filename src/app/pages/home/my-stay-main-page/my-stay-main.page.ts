@@ -21,7 +21,7 @@ import { firstToCome, timeline } from './timeline';
 
 const { global, homepage } = environment.hotelEnvironment.config;
 
-/** The guest's days: what is booked, and what the property has on. View and day stand in the query of the screen's address. */
+/** The guest's timeline: bookings and the property's events. The view and the day are query parameters. */
 @Component({
   selector: 'app-my-stay-main',
   imports: [BarMenuComponent, CalendarBarMenuComponent, FacilityTileComponent, HistoryListComponent, LoadStateComponent, SkeletonComponent],

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { MyStayMainPage } from './my-stay-main.page';
 
-/** The guest's days as a screen of their own. */
+/** The guest's timeline as a separate screen. */
 @Component({
   selector: 'app-reservations',
   imports: [IonContent, MyStayMainPage, PageHeaderComponent, TranslatePipe],

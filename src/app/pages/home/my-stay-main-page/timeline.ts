@@ -9,7 +9,7 @@ export interface Days {
   readonly endDate: string;
 }
 
-/** What the guest has chosen: a view and a day. */
+/** The selected view and day. */
 export interface Choice {
   readonly type?: string | null;
   readonly date?: string | null;
@@ -18,14 +18,14 @@ export interface Choice {
 export interface Timeline {
   /** "ITINERARY", the guest's own bookings; "TODAY" or "WEEK", the property's programme of a day. */
   readonly view: string;
-  /** The days to choose from, where there is a choice. */
+  /** The selectable days, if the view has a day selector. */
   readonly days?: Days;
   readonly request: ReservationEventsRequest;
 }
 
 type Guest = Pick<UserInfo, 'checkin' | 'checkout' | 'reservationId'> | null;
 
-/** What to show to a guest, and what to ask the back end for. Who has no stay sees the week. */
+/** Returns the view to show and its back-end request. A guest without a stay sees the week. */
 export const timeline = (guest: Guest, { type, date }: Choice, now: Date, customWeek: GlobalRecord['customWeek']): Timeline => {
   const today = dayText(now);
   const week = customWeek ?? { startDate: today, endDate: dayText(addDays(now, 6)) };

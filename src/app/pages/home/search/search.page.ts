@@ -73,7 +73,7 @@ export class SearchPage {
   protected readonly arrow = chevronForward;
   protected readonly text = signal<string | undefined>(undefined);
 
-  /** Until the guest types, every entry shows; from then on those whose title or name holds the text. */
+  /** Shows every entry until the guest types, then those whose title or name contains the text. */
   protected readonly hits = computed(() => {
     const text = this.text()?.toLowerCase();
     const matches = (name?: string) => !!name && name.toLowerCase().includes(text ?? '');

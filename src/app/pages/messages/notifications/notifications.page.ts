@@ -14,7 +14,7 @@ import { PushInbox } from '../../../services/data/push-inbox.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 
-/** The property's push messages, newest first. One opens again what it is about, and goes with a swipe. */
+/** The property's push messages, newest first. A tap opens a message's target, and a swipe deletes it. */
 @Component({
   selector: 'app-notifications',
   imports: [

@@ -13,7 +13,7 @@ import { ErrorMessageService } from '../../../services/utils/forms/error-message
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
-/** Has the property reset the password of a guest who has lost it. */
+/** Requests a password reset. */
 @Component({
   selector: 'app-forgot-password',
   imports: [IonButton, IonContent, IonInput, PageHeaderComponent, ReactiveFormsModule, TranslatePipe],

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 
-/** Stands in place of a form while the guest has to confirm the e-mail address. */
+/** Replaces a form until the guest has confirmed their e-mail address. */
 @Component({
   selector: 'app-help-page',
   imports: [IonButton],

@@ -40,18 +40,18 @@ import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFEREN
 const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
 const { global, login = {} } = config;
 
-/** How long a guest waits for the answer to a log-in. */
-const PATIENCE = 30_000;
+/** Timeout of the log-in request, in milliseconds. */
+const LOGIN_TIMEOUT = 30_000;
 
-/** Properties that say their name above the forms. */
+/** Properties that show their name above the forms. */
 const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
 
 /** Properties whose guests may check in on the web once they have logged in with the dates of their stay. */
 const OFFERS_CHECK_IN = ['morvayne'];
 
-type Entries = FormRecord<FormControl<string | null>>;
+type FieldGroup = FormRecord<FormControl<string | null>>;
 
-const entriesOf = ({ fields }: LoginWay): Entries =>
+const createFieldGroup = ({ fields }: LoginWay): FieldGroup =>
   new FormRecord(
     Object.fromEntries(
       fields.map(({ name, kind, optional }) => [
@@ -61,7 +61,7 @@ const entriesOf = ({ fields }: LoginWay): Entries =>
     ),
   );
 
-/** Logs a guest in, in one of the ways that the property offers. */
+/** Logs a guest in with one of the methods that the property offers. */
 @Component({
   selector: 'app-log-in',
   imports: [
@@ -85,7 +85,7 @@ const entriesOf = ({ fields }: LoginWay): Entries =>
   styleUrl: './log-in.page.css',
 })
 export class LogInPage {
-  /** Where the guest wanted to go. */
+  /** The URL to return to after the log-in. */
   readonly path = input<string>();
 
   private readonly alerts = inject(AlertService);
@@ -108,26 +108,26 @@ export class LogInPage {
   protected readonly aYearAgo = dayText(addYears(new Date(), -1));
   protected readonly sending = this.sender.sending;
 
-  /** Null until the language file has come: only then it is known what the guest must agree to. */
+  /** Null until the translations have loaded, since they determine the required consents. */
   protected readonly translations = signal<SignInTexts | null>(null);
   protected readonly consents = signal<readonly LoginConsentRow[]>([]);
 
   protected readonly form = new FormGroup({
-    ways: new FormRecord<Entries>(Object.fromEntries(loginWays.map((way) => [way.name, entriesOf(way)]))),
+    ways: new FormRecord<FieldGroup>(Object.fromEntries(loginWays.map((way) => [way.name, createFieldGroup(way)]))),
     hotel: new FormControl<string | null>(null, this.hotels && global.setloginAsStartingPage ? Validators.required : null),
     rememberMe: new FormControl(false, { nonNullable: true }),
     consents: new FormRecord<FormControl<boolean | null>>({}),
   });
   protected readonly isComplete = toSignal(this.form.events.pipe(map(() => this.canLogIn())), { initialValue: false });
 
-  /** The account that waits for its guest to confirm the e-mail address. */
+  /** The account whose e-mail address is not confirmed yet. */
   protected readonly unverified = signal<Pick<LoginResult, 'customerEmail'> | null>(null);
 
   constructor() {
     this.analytics.setScreenName(ScreenName.Login);
     void inject(TranslateService)
       .getAsync('signIn')
-      .then((texts: SignInTexts) => this.askForConsents(texts))
+      .then((texts: SignInTexts) => this.addConsentControls(texts))
       .catch(() => undefined);
 
     const dates = this.form.controls.ways.controls.dates?.controls;
@@ -138,15 +138,15 @@ export class LogInPage {
   }
 
   protected onLogin(): void {
-    const way = this.completeWay();
+    const way = this.validLoginMethod();
     if (!way || !this.canLogIn()) return;
     const request = way.request(this.form.controls.ways.controls[way.name]?.value ?? {});
     this.sender
-      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(PATIENCE)))
+      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)))
       .subscribe((outcome) => void this.answer(outcome));
   }
 
-  /** Earliest day that a date field offers. */
+  /** The minimum date of a date field. */
   protected earliest(field: string): string | undefined {
     if (field === 'checkInDate') return this.aYearAgo;
     return this.form.controls.ways.controls.dates?.value.checkInDate ?? undefined;
@@ -156,7 +156,7 @@ export class LogInPage {
     this.properties.choose(hotelId).subscribe({
       next: () => this.nodeLinks.loadNodeLinks().subscribe(),
       complete: () => {
-        // A property without content isn't chosen after all.
+        // Choosing a property without content fails, so clear the selection.
         if (!localStorage.getItem(LocalStorage.groupHotelId)) this.form.controls.hotel.reset();
       },
     });
@@ -176,7 +176,7 @@ export class LogInPage {
     void this.screens.open('/sign-up');
   }
 
-  private completeWay(): LoginWay | undefined {
+  private validLoginMethod(): LoginWay | undefined {
     const { controls } = this.form.controls.ways;
     const name = PREFERENCE.find((candidate) => controls[candidate]?.valid);
     return loginWays.find((way) => way.name === name);
@@ -184,10 +184,10 @@ export class LogInPage {
 
   private canLogIn(): boolean {
     const { consents, hotel } = this.form.controls;
-    return !!this.completeWay() && !consents.invalid && hotel.valid;
+    return !!this.validLoginMethod() && !consents.invalid && hotel.valid;
   }
 
-  private askForConsents(texts: SignInTexts): void {
+  private addConsentControls(texts: SignInTexts): void {
     const rows = loginConsents(texts, login);
     for (const { name, required } of rows) {
       this.form.controls.consents.addControl(name, new FormControl<boolean | null>(null, required ? Validators.requiredTrue : null));
@@ -205,7 +205,7 @@ export class LogInPage {
     }
 
     this.analytics.setUserId(String(result.customerId));
-    // A guest who has gone back meanwhile stays there.
+    // Don't navigate if the guest has left the page meanwhile.
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
     const withDates = this.form.controls.ways.controls.dates?.valid;

@@ -10,14 +10,14 @@ interface LoginField {
   readonly label: string;
   readonly kind?: 'email' | 'password' | 'date';
   readonly autocomplete?: AutocompleteTypes;
-  /** Stands in the field in place of its label. */
+  /** Shown in the field instead of its label. */
   readonly placeholder?: string;
   readonly optional?: boolean;
 }
 
 type Values = Readonly<Partial<Record<string, string | null>>>;
 
-/** One way to log in. */
+/** A log-in method. */
 export interface LoginWay {
   readonly name: 'confirmationNumber' | 'dates' | 'room' | 'user';
   readonly offered: boolean;
@@ -25,7 +25,7 @@ export interface LoginWay {
   /** Optional texts above and below the fields. */
   readonly heading?: string;
   readonly note?: string;
-  /** What is sent, in this order. */
+  /** Builds the request body, with its members in the order in which they are sent. */
   readonly request: (values: Values) => LoginForm;
 }
 
@@ -95,17 +95,17 @@ const all: readonly LoginWay[] = [
   },
 ];
 
-/** The ways that the property offers, as they stand on the page. */
+/** The log-in methods that the property offers, in display order. */
 export const loginWays = all.filter(({ offered }) => offered);
 
-/** Of several complete forms the first of these is sent. */
+/** If several forms are valid, the first in this order is sent. */
 export const PREFERENCE: readonly LoginWay['name'][] = ['room', 'user', 'confirmationNumber', 'dates'];
 
 export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & {
   readonly name: 'termsAndPrivacyAccepted' | 'termsAccepted' | 'privacyAccepted';
 };
 
-/** What a guest agrees to with each log-in. */
+/** The consents asked for at each log-in. */
 export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
   const { Here: here, TermsText, PrivacyText } = texts;
   const hasBoth = texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2;

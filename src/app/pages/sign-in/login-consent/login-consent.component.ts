@@ -62,7 +62,7 @@ export class LoginConsentComponent extends Modal<void> {
   protected readonly texts = this.translate.instant('signIn') as SignInTexts;
   protected readonly links = [{ text: this.texts.Here, document: 'privacy' as const }];
 
-  /** Null where the property doesn't ask. */
+  /** Null if the property doesn't ask for this consent. */
   protected readonly allowMarketingEmail = signal(this.texts.ConsentMarketingText ? false : null);
   protected readonly allowPersonalDataProcessing = signal(this.texts.ConsentPersonalDataText ? false : null);
   protected readonly sending = this.sender.sending;

@@ -13,10 +13,10 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
 const { config, hotelName } = environment.hotelEnvironment;
 
-/** Properties with a look of their own here. */
+/** Properties with their own styles for this page. */
 const LOOKS = ['pemmory', 'zandrel', 'nurbain'];
 
-/** Comes before whatever needs a login: the guest logs in or makes an account. */
+/** Shown before anything that requires a login: the guest logs in or signs up. */
 @Component({
   selector: 'app-sign-in',
   imports: [IonButton, IonContent, LogoComponent, PageHeaderComponent, TranslatePipe],
@@ -24,9 +24,9 @@ const LOOKS = ['pemmory', 'zandrel', 'nurbain'];
   styleUrl: './sign-in.page.css',
 })
 export class SignInPage {
-  /** Where the guest wanted to go. */
+  /** The URL to return to after the log-in. */
   readonly path = input<string>();
-  /** The guest has just chosen a property; the way back leads to that choice. */
+  /** Set when the guest came from the property chooser, so that back returns there. */
   readonly fromLanding = input<string>();
 
   private readonly screens = inject(ScreenService);

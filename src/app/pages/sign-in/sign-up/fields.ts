@@ -8,7 +8,7 @@ export interface Field {
   readonly autocomplete?: AutocompleteTypes;
   readonly choices?: readonly { readonly label: string; readonly value: string }[];
   readonly optional?: boolean;
-  /** Whether the property asks for it; by default it does. */
+  /** Whether the property asks for this field; true by default. */
   readonly offered?: boolean;
 }
 
@@ -40,5 +40,5 @@ const all: readonly Field[] = [
   { name: 'repeatPassword', label: 'signIn.confirmPassword', kind: 'password', autocomplete: 'new-password' },
 ];
 
-/** What the property asks a new guest, in the order in which it is shown and sent. */
+/** The property's sign-up fields, in the order in which they are shown and sent. */
 export const fields = all.filter(({ offered = true }) => offered);

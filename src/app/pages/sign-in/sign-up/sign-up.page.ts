@@ -43,7 +43,7 @@ const entries = (): FormRecord<FormControl<string | null>> => {
   return record;
 };
 
-/** Makes an account for a new guest. */
+/** Creates an account for a new guest. */
 @Component({
   selector: 'app-sign-up',
   imports: [
@@ -77,18 +77,18 @@ export class SignUpPage {
   protected readonly today = dayText(new Date());
   protected readonly sending = this.sender.sending;
 
-  /** Null until the language file has come: only then it is known what the guest must agree to. */
+  /** Null until the translations have loaded, since they determine the required consents. */
   protected readonly translations = signal<SignInTexts | null>(null);
   protected readonly consents = signal<readonly ConsentRow[]>([]);
   protected readonly form = new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) });
-  /** The account waits for the guest to confirm the e-mail address. */
+  /** True once the account is created and awaits e-mail confirmation. */
   protected readonly showSuccessPage = signal(false);
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_Up);
     void inject(TranslateService)
       .getAsync('signIn')
-      .then((texts: SignInTexts) => this.askForConsents(texts))
+      .then((texts: SignInTexts) => this.addConsentControls(texts))
       .catch(() => undefined);
   }
 
@@ -109,7 +109,7 @@ export class SignUpPage {
     void this.screens.open('/log-in');
   }
 
-  private askForConsents(texts: SignInTexts): void {
+  private addConsentControls(texts: SignInTexts): void {
     const rows = consentRows(texts, login);
     for (const { name, required, disabled = false } of rows) {
       const control = new FormControl<boolean | null>({ value: null, disabled }, required ? Validators.requiredTrue : null);
@@ -137,14 +137,14 @@ export class SignUpPage {
   }
 
   private answer({ nor = '', msg = '' }: ResultOutcome): void {
-    if (nor === '2') return this.tell('Oops', this.translations()?.registerEmailAlreadyExist);
-    // Any whole number but 0 says that the account was made.
-    if (!/^[+-]?\d*[1-9]\d*$/.test(nor)) return this.tell('Oops', msg);
+    if (nor === '2') return this.showAlert('Oops', this.translations()?.registerEmailAlreadyExist);
+    // Any non-zero integer means that the account was created.
+    if (!/^[+-]?\d*[1-9]\d*$/.test(nor)) return this.showAlert('Oops', msg);
     if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);
-    else this.tell('Success', msg, () => void this.screens.open(global.authGuardRedirectPath ?? '/sign-in'));
+    else this.showAlert('Success', msg, () => void this.screens.open(global.authGuardRedirectPath ?? '/sign-in'));
   }
 
-  private tell(header: string, message = '', handler?: () => void): void {
+  private showAlert(header: string, message = '', handler?: () => void): void {
     void this.alerts.presentAlertConfirm(header, message, [{ text: 'OK', handler }]);
   }
 }

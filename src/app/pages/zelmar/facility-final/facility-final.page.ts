@@ -30,7 +30,7 @@ import { injectOnTop } from '../../../services/utils/routing/current-page';
 
 const { global, finalViewHolder } = environment.hotelEnvironment.config;
 
-/** One facility, with all that a guest can do there; or a content page of the page tree, where the address names no facility. */
+/** A facility with its actions, or a content page of the page tree if the URL names no facility. */
 @Component({
   selector: 'app-facility-final',
   imports: [
@@ -50,7 +50,7 @@ const { global, finalViewHolder } = environment.hotelEnvironment.config;
   styleUrl: './facility-final.page.css',
 })
 export class FacilityFinalPage {
-  /** Of the facility; alone in the address, of a node. */
+  /** Id of the facility, or of a node if it is the only URL parameter. */
   readonly id = input<string>();
   /** Id of the node from which the guest came. */
   readonly linkNode = input<string>();
@@ -64,7 +64,7 @@ export class FacilityFinalPage {
   private readonly navigator = inject(NodeNavigator);
 
   protected readonly config = { ...finalViewHolder, customHeader: !!global.facilityFinalCustomHeader };
-  /** The view of a content page then draws a bar of its own. */
+  /** With a custom header, a content page's view renders its own toolbar. */
   protected readonly viewHasHeader = !!global.customHeader;
   private readonly onTop = injectOnTop();
 
@@ -101,7 +101,7 @@ export class FacilityFinalPage {
       const facility = this.facility();
       if (facility && this.onTop()) this.facilities.facility = facility;
     });
-    // The full record follows what a list knows, and the visit counts once.
+    // The list's record is emitted before the full one; the computed name logs the visit only once.
     const screenName = computed(() => this.facility() && `${this.facility()?.name ?? ''} page`);
     effect(() => {
       const name = screenName();
@@ -115,7 +115,7 @@ export class FacilityFinalPage {
 
   private fetchFacility(id: string, linkNode?: string): Observable<FacilityRecord> {
     return this.navigator.resolve(linkNode ?? '').pipe(
-      // Without the list of products the facility is still known by its own id.
+      // Without the node links the facility can still be fetched by its own id.
       catchError(() => of<Partial<NodeTarget>>({})),
       switchMap(({ link }) =>
         link?.productType === 'facility' && link.product
@@ -129,7 +129,7 @@ export class FacilityFinalPage {
     );
   }
 
-  /** What the list from which the guest came knows of the facility. */
+  /** The facility's cached record from the list that the guest came from. */
   private findInLists(id: string, { productType, product = '', group = '' }: Partial<NodeLink> = {}): FacilityRecord | undefined {
     const { allFacilityCategories, allFacilityGroups } = this.nodeLinks;
     const tiles = (productType === 'facilitycategory' ? allFacilityCategories[product] : allFacilityGroups[group]) ?? [];

@@ -27,7 +27,7 @@ const { listPage: config = {} } = environment.hotelEnvironment.config;
 
 interface List {
   readonly rows: Rows;
-  /** Says what is listed; the property's look goes by it. */
+  /** Identifies the kind of list, for property-specific styles. */
   readonly cssClassName?: string;
   readonly title?: string;
   readonly subtitle?: string;
@@ -39,7 +39,7 @@ interface List {
   imports: [ImageHeaderComponent, IonContent, IonIcon, LoadStateComponent, PageHeaderComponent, ScrollViewComponent, SkeletonComponent],
   templateUrl: './list-page.page.html',
   styleUrls: ['./list-page.page.css', './list-page.looks.css'],
-  // The looks of the properties dress the tiles too.
+  // The property-specific styles also apply to the tiles.
   encapsulation: ViewEncapsulation.None,
 })
 export class ListPage {
@@ -65,7 +65,7 @@ export class ListPage {
   private readonly userInfo = toSignal(inject(UserService).userInfo, { requireSync: true });
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.userInfo()));
 
-  /** Of the listed node; without one for places and for the facilities of a category. */
+  /** Id of the listed node; empty for places and for the facilities of a category. */
   protected readonly id = computed(() =>
     this.poiScrollCategoriesId() || this.facilityGroup() ? '' : this.data() || String(config.activitiesId ?? ''),
   );
@@ -124,7 +124,7 @@ export class ListPage {
       : { subtitle, cssClassName: 'poiCategoriesContainer', rows: placeRows(document, node.poiLinks) };
   }
 
-  /** What the back end has for a node. */
+  /** Loads the back-end products linked to a node. */
   private onFindNodeLinkType(link: NodeLink): Observable<List> {
     switch (link.productType) {
       case 'facilitycategory':
@@ -138,8 +138,8 @@ export class ListPage {
 
   private onSetFacilityView({ node, product = '' }: NodeLink): Observable<Rows> {
     const { allFacilityCategories } = this.nodeLinks;
-    const held = allFacilityCategories[product];
-    if (held) return of(held);
+    const cached = allFacilityCategories[product];
+    if (cached) return of(cached);
     return this.nodeLinks.getFacilityDetailsByProductType(product, 'facilitycategory').pipe(
       map(({ result }) => {
         this.nodeLinks.facilities = result?.facilities ?? [];
@@ -152,8 +152,8 @@ export class ListPage {
   private onSetFacilityGroupView(link: NodeLink): Observable<Rows> {
     const { allFacilityGroups } = this.nodeLinks;
     const { group = '' } = link;
-    const held = allFacilityGroups[group];
-    if (held) return of(held);
+    const cached = allFacilityGroups[group];
+    if (cached) return of(cached);
     return this.nodeLinks.getFacilityCategoryByGroup(group).pipe(
       map(({ result }) => {
         const [only, ...others] = result;

@@ -1,4 +1,4 @@
-/** How many items each column holds: a single one beside a pair, the pair changing sides line by line. */
+/** Items per column: a single one beside a pair, with the pair switching sides on each row. */
 const PATTERN = [1, 2, 2, 1] as const;
 
 export const masonry = <T>(items: readonly T[]): readonly (readonly T[])[] => {

@@ -5,15 +5,15 @@ import type { PageTreeDocument, PageTreeLink, PageTreePoi } from '../../../model
 import { captionOf, findNode, ownSubtitle, pictureName } from '../../../models/page-tree';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 
-/** What one node of the page tree shows. */
+/** The lists shown for one node of the page tree. */
 export interface NodeLists {
   readonly buttons: readonly NodeButton[];
-  /** The nearest comes first. */
+  /** Sorted by distance, nearest first. */
   readonly poiLinks: readonly NodeButton[];
   readonly categories: readonly NodeButton[];
 }
 
-/** With a category's position, its places take the place of all others. */
+/** Given a category's index, its places replace all other places. */
 type Builder = (document: PageTreeDocument, id: string, category?: number) => NodeLists;
 
 type LinkItem = (document: PageTreeDocument, link: PageTreeLink, image?: string) => NodeButton;
@@ -33,7 +33,7 @@ const linkItem: LinkItem = (document, { id, title, destination, ResortMap, isLis
   };
 };
 
-/** The map itself says whether it is drawn over the plan of the resort. */
+/** The map node determines whether it is drawn on the resort plan. */
 const mapItem: LinkItem = (document, link, image) => {
   const target = link.destination === 'SuperMap' ? findNode(document, link.title) : undefined;
   return { ...linkItem(document, link, image), ...(target?.class === 'SuperMap' && target.ResortMap && { destination: 'Map' }) };
@@ -67,7 +67,7 @@ const builder =
     };
   };
 
-/** The ways in which properties build their lists, by the names that their configurations use. */
+/** The list builders, by the names that configurations use. */
 export const nodeLists: Readonly<Record<ScrollViewFunction, Builder>> = {
   setDefaultScrollView: builder(linkItem),
   setWystraScrollView: builder(mapItem),

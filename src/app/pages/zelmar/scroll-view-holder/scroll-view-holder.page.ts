@@ -42,13 +42,13 @@ import { SOCIAL } from './social-look';
 const { hotelName, didorazUrl = '', config } = environment.hotelEnvironment;
 const { global, scrollViewHolder = {}, finalViewHolder } = config;
 
-/** Properties whose tiles stand in columns of unequal heights, and whose groups of facilities take turns on slides. */
+/** Properties with a masonry layout, which also show facility groups in a slider. */
 const HAS_MASONRY = ['pellathor', 'vazereduz', 'travendemo'].includes(hotelName);
-/** The restaurants through whose screens guests of one property find a free table. */
+/** The restaurant nodes that show one property's table reservation button. */
 const DINNER_NODES = hotelName === 'zandrel' ? [179, 212] : [];
 const ICONS: Readonly<Record<string, string>> = { home };
 
-/** What the screen shows; each list has tiles of its own kind. */
+/** The screen's content; each list has its own tile component. */
 interface Lists extends Partial<NodeLists> {
   readonly facilities?: readonly FacilityRecord[];
   readonly facilityGroups?: readonly FacilityGroup[];
@@ -62,7 +62,7 @@ interface Lists extends Partial<NodeLists> {
   readonly dinnerReservations?: boolean;
 }
 
-/** Shows as tiles what belongs together: the links of a node, places, facilities, groups of them, or extras for the stay. */
+/** A grid of tiles: the links of a node, places, facilities, groups of them, or extras for the stay. */
 @Component({
   selector: 'app-scroll-view-holder',
   imports: [
@@ -136,7 +136,7 @@ export class ScrollViewHolderPage {
     HAS_MASONRY ? masonry(items) : items.map((item) => [item]);
 
   ionViewWillEnter(): void {
-    // The detail screens ask through which node the guest came.
+    // The detail screens read which node the guest came from.
     if (this.data()) this.nodeLinks.linkNode = this.data();
     if (this.caption()) this.analytics.setScreenName(`${this.caption()} PAGE`);
   }
@@ -189,7 +189,7 @@ export class ScrollViewHolderPage {
     return { ...lists, size: wide?.includes(data) ? mainScrollSecondViewSize : mainScrollViewSize };
   }
 
-  /** What the back end has for a node; a single facility, or a page without a list, opens in place of this screen. */
+  /** Loads the products linked to a node; a single facility, or a page without a list, replaces this screen. */
   private setLinkedView(data: string, link?: NodeLink): Observable<Lists> {
     switch (link?.productType) {
       case 'facilitycategory':

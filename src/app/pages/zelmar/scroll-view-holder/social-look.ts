@@ -1,13 +1,13 @@
 import type { StyleMap } from '../../../configurations/model';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 
-const over = (file: string): string => `url("${pictureAddress('background', file)}") center / cover`;
+const coverBackground = (file: string): string => `url("${pictureAddress('background', file)}") center / cover`;
 
-/** Ground and tile widths of the screens that lead to a property's social pages, by property key. */
+/** Background and tile widths of the social media screens, by property key. */
 export const SOCIAL: Readonly<Record<string, StyleMap>> = {
-  wystra: { '--background': over('socialbg.jpg'), '--row-width': '70vw', '--row-margin': '10vw auto' },
-  quellis: { '--background': over('socialbg.jpg'), '--row-width': '80vw', '--row-margin': '10vw auto 0' },
+  wystra: { '--background': coverBackground('socialbg.jpg'), '--row-width': '70vw', '--row-margin': '10vw auto' },
+  quellis: { '--background': coverBackground('socialbg.jpg'), '--row-width': '80vw', '--row-margin': '10vw auto 0' },
   halvesk: { '--background': '#fff', '--row-width': '60vw' },
-  mirandelCollection: { '--background': over('social_bg.png'), '--row-width': '60vw' },
-  querrow: { '--background': over('bg.png'), '--row-width': '60vw' },
+  mirandelCollection: { '--background': coverBackground('social_bg.png'), '--row-width': '60vw' },
+  querrow: { '--background': coverBackground('bg.png'), '--row-width': '60vw' },
 };

@@ -12,7 +12,7 @@ import { UserService } from '../../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { LoaderService } from '../../../../services/utils/view/loader.service';
 
-/** What the property knows of the guest. */
+/** Shows the guest's profile. */
 @Component({
   selector: 'app-my-details',
   imports: [DetailsListComponent, ImageHeaderComponent, IonContent, LoadStateComponent, SkeletonComponent],
@@ -41,7 +41,7 @@ export class MyDetailsPage {
   protected readonly config = environment.hotelEnvironment.config.profile;
   private readonly users = inject(UserService);
   protected readonly profile = toSignal(this.users.profileInfo, { requireSync: true });
-  /** The profile comes at the end of a log-in or of its renewal, so any pending request may still bring it. */
+  /** The profile loads at the end of a log-in or renewal, so any pending request counts as loading. */
   protected readonly details = loadable({
     value: this.profile,
     isLoading: inject(LoaderService).isLoading,

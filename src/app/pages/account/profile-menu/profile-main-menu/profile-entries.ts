@@ -3,12 +3,12 @@ import type { NumberOrText } from '../../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../../models/page-tree';
 import { captionOf, findNode } from '../../../../models/page-tree';
 
-/** An entry of the property's own, or one that opens a node of the page tree. */
+/** A configured entry, or one that opens a node of the page tree. */
 export interface ProfileEntry extends ProfileMenuItem {
   readonly id?: NumberOrText;
 }
 
-/** The property's entries, with those of the page tree before the closing ones. */
+/** The configured entries, with the page tree's inserted before the end items. */
 export const profileEntries = (document: PageTreeDocument | null, profile?: ProfileRecord): readonly ProfileEntry[] => {
   if (!document || !profile?.profileMenu) return [];
   const links = Object.values(document.screens_data).flatMap((node) => (node.class === 'Root' ? node.mainBtns : []));

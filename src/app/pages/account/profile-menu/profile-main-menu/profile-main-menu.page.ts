@@ -27,7 +27,7 @@ import { profileEntries, type ProfileEntry } from './profile-entries';
 
 const { global, profile } = environment.hotelEnvironment.config;
 
-/** Where a guest who is logged in finds all that is the guest's own. */
+/** The profile menu of a logged-in guest. */
 @Component({
   selector: 'app-profile-main-menu',
   imports: [BuildLineComponent, ImageHeaderComponent, IonContent, IonFooter, IonItem, IonList],
@@ -79,7 +79,7 @@ export class ProfileMainMenuPage {
     else if (name) this.functions[name]();
   }
 
-  /** No way back leads the next guest to these screens. */
+  /** Resets the navigation stack, so that the next guest can't go back to these screens. */
   private onLogout(): void {
     this.users.signOut();
     void this.screens.openRoot(global.redirectAfterLogout ?? '/sign-in');

@@ -15,7 +15,7 @@ import type { HotelRecord } from '../../../../models/hotel-group';
 import { HotelGroupService } from '../../../../services/api/hotel-group.service';
 import { PropertyService } from '../../../../services/utils/account/property.service';
 
-/** Finds a property of the group by what the guest types. The address keeps the text, so that the way back shows the same list. */
+/** Searches the group's properties. The search text is kept in the URL, so that navigating back shows the same list. */
 @Component({
   selector: 'app-landing-results',
   imports: [ImagePresentationComponent, IonContent, IonHeader, IonSearchbar, IonToolbar, LoadStateComponent, TranslatePipe],
@@ -33,7 +33,7 @@ export class LandingResultsPage extends GenericComponent {
     ? (this.config.global.landingPageHeaderImage ?? this.config.global.logoUrl)
     : undefined;
 
-  /** What stands in the field at first. From then on it is the guest's: the address follows it, and a letter behind. */
+  /** The field's initial value only: the URL lags behind the typing, so it must not be bound back to the field. */
   protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
 
   private readonly search = rxResource({
