@@ -4,7 +4,7 @@ import type { EntityType } from '../src/app/models/reservation-event.ts';
 import { type Guest, guestOf } from './guests.ts';
 import type { Session } from './session.ts';
 
-/** Who holds a booking: the property itself, or an outside system. Each has a list of its own in the app. */
+/** The system that holds a booking: the property's own or an external one. Each has its own list in the app. */
 export type Provider =
   | 'property'
   | 'aleno'
@@ -18,7 +18,7 @@ export type Provider =
   | 'timeslots'
   | 'vidaZeduro';
 
-/** Whatever a guest has booked, ordered or asked for. Each list writes it in its provider's own form. */
+/** A guest's booking, order or request. Each list endpoint maps it to its provider's format. */
 export interface Booking {
   readonly id: number;
   readonly provider: Provider;
@@ -30,7 +30,7 @@ export interface Booking {
   readonly persons?: number;
   /** The facility or event. Only a booking that has one shows in the itinerary. */
   readonly entity?: { readonly id: number; readonly type: EntityType; readonly image: string };
-  /** Of a request to the property: its `class`, such as "RoomService", and what was ordered. */
+  /** For a guest request: its `class`, such as "RoomService", and the order. */
   readonly request?: Pick<GuestRequestRecord, 'class'> & { readonly order?: RequestOrder };
 }
 
@@ -44,7 +44,7 @@ const add = (bookings: Booking[], booking: NewBooking): Booking => {
   return added;
 };
 
-const ofDay = (day: Date): NewBooking[] => {
+const seedBookingsOn = (day: Date): NewBooking[] => {
   const at = (hour: number) => ({ provider: 'property', start: setHours(day, hour), end: setHours(day, hour + 1), persons: 2 }) as const;
   const massage: NewBooking = { ...at(11), title: 'Olive oil massage', entity: { id: 201, type: 'SPA', image: 'spa-massage-oil.jpg' } };
   const dinner: NewBooking = {
@@ -55,22 +55,22 @@ const ofDay = (day: Date): NewBooking[] => {
   return day.getDate() % 2 ? [massage, dinner] : [dinner];
 };
 
-/** What a guest starts with: a table on each evening of a stay, and a treatment on every second day. */
+/** Seed data: a table on each evening of a stay, and a treatment on every second day. */
 const initialBookings = ({ reservations }: Guest): Booking[] => {
   const bookings: Booking[] = [];
   for (const { checkInDateTimestamp, checkOutDateTimestamp } of reservations) {
     const arrival = new Date(checkInDateTimestamp * 1000);
     const nights = differenceInCalendarDays(checkOutDateTimestamp * 1000, arrival);
-    for (let day = 0; day <= nights; day++) ofDay(addDays(arrival, day)).forEach((booking) => add(bookings, booking));
+    for (let day = 0; day <= nights; day++) seedBookingsOn(addDays(arrival, day)).forEach((booking) => add(bookings, booking));
   }
   return bookings;
 };
 
-/** The one record of the logged-in guest's bookings, which all areas share. It is empty without a login. */
+/** The logged-in guest's bookings, shared by all areas. Empty without a login. */
 export const bookingsOf = (session: Session): Booking[] => {
   const guest = guestOf(session);
   return guest ? session.of(`bookings ${guest.customerId}`, () => initialBookings(guest)) : [];
 };
 
-/** Adds a booking to the logged-in guest's record; it is confirmed unless it says otherwise. To cancel one, set its `status`. */
+/** Adds a booking for the logged-in guest, confirmed by default. To cancel one, set its `status`. */
 export const addBooking = (session: Session, booking: NewBooking): Booking => add(bookingsOf(session), booking);

@@ -25,10 +25,10 @@ const reservation = (reservationId: number, confirmation: string, room: string, 
 
 export type Reservation = ReturnType<typeof reservation>;
 
-/** A guest whom the back end knows. */
+/** A guest account in the back end. */
 export interface Guest {
   readonly customerId: string;
-  /** Some properties let only guests of their villas in. */
+  /** Some properties let only villa guests log in. */
   readonly customerType: 'Hotel' | 'Villa';
   readonly name: string;
   readonly surname: string;
@@ -38,14 +38,14 @@ export interface Guest {
   readonly gender: string;
   readonly nationality: string;
   readonly country: string;
-  /** Has agreed to what the property asks after a log-in. */
+  /** Has given the consent that the property asks for after login. */
   readonly hasConsent: boolean;
   /** Has confirmed the e-mail address. */
   readonly verified: boolean;
   readonly reservations: readonly Reservation[];
 }
 
-/** In the middle of a stay; one who comes next month; one who has only just signed up. */
+/** The seed guests: one in the middle of a stay, one who arrives next month and one who has just signed up. */
 export const knownGuests = (): readonly Guest[] => [
   {
     customerId: '5014',
@@ -94,7 +94,7 @@ export const knownGuests = (): readonly Guest[] => [
   },
 ];
 
-/** Whom the back end knows in a browser's session; whoever signs up there joins them. */
+/** The guest accounts of a browser session; a sign-up adds to them. */
 export const guestsOf = (session: Session): Guest[] => session.of('guests', () => [...knownGuests()]);
 
 /** The guest who is logged in. */

@@ -10,26 +10,26 @@ import { type Demo, type Otherwise, sessionOf, withSession } from './session.ts'
 const { PORT = '4201', APP } = process.env;
 const server = new Hono<Demo>();
 
-/** Pictures that were drawn already; the oldest make room. */
-const drawn = new Map<string, string>();
+/** Cache of generated images; the oldest is evicted first. */
+const imageCache = new Map<string, string>();
 
 server.get('/bucket/:property/*', (c) => {
   const { path } = c.req;
   const file = path.split('/').slice(3).map(decodeURIComponent).join('/');
-  const svg = drawn.get(path) ?? picture(c.req.param('property'), file);
-  drawn.set(path, svg);
-  if (drawn.size > 600) drawn.delete([...drawn.keys()][0] ?? '');
+  const svg = imageCache.get(path) ?? picture(c.req.param('property'), file);
+  imageCache.set(path, svg);
+  if (imageCache.size > 600) imageCache.delete([...imageCache.keys()][0] ?? '');
   return c.body(svg, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
 });
 
-// Tests read what a browser's session asked for, and say what to answer.
+// Tests read a session's recorded requests and override its responses.
 server.get('/demo/:session/requests', (c) => c.json(sessionOf(c.req.param('session')).requests));
 server.post('/demo/:session/otherwise', async (c) => {
   sessionOf(c.req.param('session')).otherwise.unshift(await c.req.json<Otherwise>());
   return c.body(null, 204);
 });
 
-// Stands for the link in the e-mail that confirms a guest's address.
+// Simulates the link in the verification e-mail.
 server.post('/demo/:session/confirm/:email', (c) => {
   const guests = guestsOf(sessionOf(c.req.param('session')));
   guests.forEach((guest, i) => (guests[i] = guest.email === c.req.param('email') ? { ...guest, verified: true } : guest));
@@ -47,7 +47,7 @@ if (APP) {
   server.use('*', serveStatic({ root: APP }));
   server.get('*', serveStatic({ path: `${APP}/index.html` }));
 } else {
-  // While the app is being developed, its texts come fresh from their sources.
+  // In development, translations are read from their source files on every request.
   server.get('/assets/i18n/:property{[a-z-]+}/:file{[a-z]+\\.json}', (c) => {
     const { property, file } = c.req.param();
     return c.json(textsOf(property, file.replace('.json', '')));

@@ -4,34 +4,34 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 
-/** A request as the back end got it. */
+/** A request as the back end received it. */
 export interface Recorded {
   readonly method: string;
-  /** Path below the host, with its query. */
+  /** The URL's path and query string. */
   readonly path: string;
   readonly headers: Record<string, string>;
   readonly body: string;
 }
 
-/** What a test wants instead of the usual answer, for requests whose path contains `path`. */
+/** A test's response override, for requests whose path contains `path`. */
 export interface Otherwise {
   readonly path: string;
-  /** 0: no answer at all, the connection breaks. */
+  /** 0 drops the connection without a response. */
   readonly status?: number;
   readonly body?: unknown;
-  /** Milliseconds before the answer. */
+  /** Response delay in milliseconds. */
   readonly delay?: number;
-  /** How many requests it holds for; without it, for all. */
+  /** How many requests it applies to; all by default. */
   times?: number;
 }
 
-/** What the back end keeps of one browser. */
+/** The server-side state of one browser. */
 export class Session {
   readonly requests: Recorded[] = [];
   readonly otherwise: Otherwise[] = [];
   private readonly values = new Map<string, unknown>();
 
-  /** State of one area, made at its first use. */
+  /** Returns an area's state, creating it on first use. */
   of<T>(area: string, make: () => T): T {
     if (!this.values.has(area)) this.values.set(area, make());
     return this.values.get(area) as T;
@@ -63,7 +63,7 @@ const record = async (c: Context<Demo>, session: Session): Promise<void> => {
   session.requests.push({ method: c.req.method, path: pathname + search, headers: c.req.header(), body: await c.req.text() });
 };
 
-/** Finds the browser's session, records the request and answers otherwise where a test asked for it. */
+/** Middleware that finds the browser's session, records the request and applies a test's response override. */
 export const withSession: MiddlewareHandler<Demo> = async (c, next) => {
   let id = getCookie(c, COOKIE);
   if (!id) {
@@ -74,16 +74,16 @@ export const withSession: MiddlewareHandler<Demo> = async (c, next) => {
   c.set('session', session);
   await record(c, session);
 
-  const otherwise = session.otherwise.find((o) => c.req.url.includes(o.path) && o.times !== 0);
-  if (otherwise) {
-    if (otherwise.times) otherwise.times--;
-    if (otherwise.delay) await wait(otherwise.delay);
-    if (otherwise.status === 0) {
+  const override = session.otherwise.find((o) => c.req.url.includes(o.path) && o.times !== 0);
+  if (override) {
+    if (override.times) override.times--;
+    if (override.delay) await wait(override.delay);
+    if (override.status === 0) {
       c.env.outgoing.destroy();
       return RESPONSE_ALREADY_SENT;
     }
-    if (otherwise.body !== undefined || otherwise.status) {
-      return c.json(otherwise.body ?? null, (otherwise.status ?? 200) as 200);
+    if (override.body !== undefined || override.status) {
+      return c.json(override.body ?? null, (override.status ?? 200) as 200);
     }
   }
   return next();

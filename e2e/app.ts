@@ -7,7 +7,7 @@ import type { LoginResult } from '../src/app/models/login.ts';
 import type { ResultOf } from '../src/app/models/result-envelope.ts';
 import type { Settings } from '../src/environments/settings.ts';
 
-/** The back end as a test sees it: what this browser asked for, and what to answer instead. */
+/** A test's handle on the back end: reads this browser's requests and overrides responses. */
 export class BackEnd {
   private readonly page: Page;
   private readonly session: string;
@@ -37,14 +37,14 @@ interface Fixtures {
   backEnd: BackEnd;
   /** A test adds the console errors that it provokes; any other fails it. */
   expectedErrors: RegExp[];
-  /** Logs a demo guest in before the app starts: by room, which takes a current stay, or with the guest's own account. */
+  /** Logs a demo guest in before the app starts: by room, which needs a current stay, or with the guest's own account. */
   logIn: (by?: 'room' | 'user', name?: GuestName) => Promise<void>;
-  /** Starts the app of a property at an address. */
+  /** Opens a property's app at a URL. */
   open: (address?: string, property?: PropertyName, settings?: Partial<Settings>) => Promise<void>;
 }
 
-/** What opens by itself over the home screen would stand in a test's way; the tests of it ask for it. */
-const QUIET = ['tipperday/', 'offerperday/', 'shortfeedback/'];
+/** Stubbed empty so that pop-ups over the home screen don't block tests; the pop-ups' own tests override this. */
+const POPUP_ENDPOINTS = ['tipperday/', 'offerperday/', 'shortfeedback/'];
 
 export const test = base.extend<Fixtures>({
   expectedErrors: async ({}, use) => use([]),
@@ -52,7 +52,7 @@ export const test = base.extend<Fixtures>({
     const session = randomUUID();
     await context.addCookies([{ name: 'demo-session', value: session, url: baseURL }]);
     const backEnd = new BackEnd(page, session);
-    await Promise.all(QUIET.map((path) => backEnd.answer({ path, body: {} })));
+    await Promise.all(POPUP_ENDPOINTS.map((path) => backEnd.answer({ path, body: {} })));
     await use(backEnd);
   },
   logIn: async ({ page, backEnd }, use) => {
@@ -62,9 +62,9 @@ export const test = base.extend<Fixtures>({
       if (!guest.verified) await backEnd.confirmEmail(guest.email);
       const token = await page.request.get(`${path}login_form`);
       const { result } = (await token.json()) as { result: { csrf: string } };
-      const known: Record<string, string> =
+      const credentials: Record<string, string> =
         by === 'room' ? { room: presentStay(guest)?.room ?? '', surname: guest.surname } : { nickname: guest.email };
-      const form = { _csrf_token: result.csrf, hotelId: '1', ...known, loginType: by };
+      const form = { _csrf_token: result.csrf, hotelId: '1', ...credentials, loginType: by };
       const reply = await page.request.post(`${path}${by === 'room' ? 'login_room' : 'login_check'}`, {
         form: by === 'room' ? form : { ...form, password: guest.password },
       });
@@ -72,7 +72,7 @@ export const test = base.extend<Fixtures>({
       expect(login.nor, `${name} can't log in by ${by}: ${login.msg}`).toBe('1');
       await page.addInitScript(
         (userInfo) => {
-          // Once only, so that a log-out in the test lasts.
+          // Only once, so that a logout during the test survives a reload.
           if (!sessionStorage.getItem('logged-in')) localStorage.setItem('userInfo', userInfo);
           sessionStorage.setItem('logged-in', '1');
         },

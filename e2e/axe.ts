@@ -2,9 +2,9 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect } from './app.ts';
 
-/** Fails on anything that shuts a guest out. Like every app on a phone, this one keeps its scale. */
+/** Fails on any axe accessibility violation. The viewport rule is off: like a native app, this one disables zoom. */
 export const expectAccessible = async (page: Page): Promise<void> => {
-  // A screen on its way in is still half transparent, with the last one under it.
+  // Wait for the page transition: the entering page is still half transparent, with the previous one under it.
   await page.waitForFunction(() =>
     [...document.querySelectorAll('ion-router-outlet')].every(
       (outlet) => outlet.querySelectorAll(':scope > .ion-page:not(.ion-page-hidden)').length < 2,

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** Goes to a control with the Tab key alone. */
+/** Focuses a control using only the Tab key. */
 export const tabTo = async (page: Page, control: Locator): Promise<void> => {
   await control.waitFor();
   for (let i = 0; i < 80; i++) {
@@ -10,13 +10,13 @@ export const tabTo = async (page: Page, control: Locator): Promise<void> => {
   throw new Error(`The keyboard does not lead to ${control.toString()}`);
 };
 
-/** Uses a control from there. */
+/** Tabs to a control and presses a key on it. */
 export const press = async (page: Page, control: Locator, key = 'Enter'): Promise<void> => {
   await tabTo(page, control);
   await page.keyboard.press(key);
 };
 
-/** Writes into a field in place of what stands there. */
+/** Tabs to a field and types over its content. */
 export const type = async (page: Page, field: Locator, text: string): Promise<void> => {
   await press(page, field, 'ControlOrMeta+A');
   await page.keyboard.type(text);

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-/** What the phone's functions answer, by plug-in and function. */
+/** Mocked results of native calls, by plugin and method. */
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
-interface App {
+interface MockGlobals {
   readonly listeners: Record<string, ((data: unknown) => void)[]>;
 }
 
-const USUAL: PhoneAnswers = {
+const DEFAULT_ANSWERS: PhoneAnswers = {
   App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' } },
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
   Device: { getInfo: { model: 'Phone', osVersion: '17', platform: 'android' }, getId: { identifier: 'phone-1' } },
@@ -15,11 +15,11 @@ const USUAL: PhoneAnswers = {
   StatusBar: { setStyle: null },
 };
 
-/** Lets the app believe that it runs on a phone. The result tells it what happens there, such as a link that opens it. */
+/** Mocks Capacitor's native bridge. Returns a function that emits a native event, such as a deep link opening the app. */
 export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(event: string, data?: object) => Promise<void>> => {
   await page.addInitScript(
     (plugins) => {
-      const listeners: App['listeners'] = {};
+      const listeners: MockGlobals['listeners'] = {};
       Object.assign(globalThis, {
         listeners,
         CapacitorCustomPlatform: { name: 'android' },
@@ -40,12 +40,12 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
         },
       });
     },
-    { ...USUAL, ...answers },
+    { ...DEFAULT_ANSWERS, ...answers },
   );
   return async (event, data) => {
-    // A phone keeps its news until the app listens.
-    await page.waitForFunction((name) => (globalThis as unknown as App).listeners[name], event);
-    await page.evaluate(([name, value]) => (globalThis as unknown as App).listeners[name]?.forEach((listener) => listener(value)), [
+    // Like the native bridge, hold the event until the app has a listener.
+    await page.waitForFunction((name) => (globalThis as unknown as MockGlobals).listeners[name], event);
+    await page.evaluate(([name, value]) => (globalThis as unknown as MockGlobals).listeners[name]?.forEach((listener) => listener(value)), [
       event,
       data,
     ] as const);

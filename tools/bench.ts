@@ -12,7 +12,7 @@ const RUNS = 7;
 interface Subject {
   readonly folder: string;
   readonly port: number;
-  /** What stands on the screen once the guest can begin. */
+  /** Selector of the element that shows once the first screen is usable. */
   readonly ready: string;
 }
 
@@ -20,14 +20,14 @@ const app: Subject = { folder: 'dist/app', port: 4391, ready: 'app-home-root app
 const bare: Subject = { folder: 'dist/bare/browser', port: 4392, ready: 'app-bare h1' };
 const home = `http://localhost:${app.port}/tabs/home`;
 
-/** Bytes of the scripts and styles that the start page names. */
+/** Bytes of the scripts and styles that index.html references. */
 const firstLoad = ({ folder }: Subject): number => {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   const files = new Set([...page.matchAll(/(?:src|href)="([\w-]+\.(?:js|css))"/g)].map((match) => match[1]));
   return [...files].reduce((sum, file) => sum + statSync(`${folder}/${file}`).size, 0);
 };
 
-/** Milliseconds from opening the address to the first screen, in a new browser profile. */
+/** Milliseconds from opening the URL to the first screen, in a new browser profile. */
 const firstScreen = async (browser: Browser, { port, ready }: Subject): Promise<number> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   const page = await context.newPage();
@@ -45,10 +45,10 @@ const answers = async ({ port }: Subject): Promise<void> => {
   while (!(await fetch(`http://localhost:${port}/`).catch(() => null))) await new Promise((resolve) => setTimeout(resolve, 100));
 };
 
-/** Prints what was measured beside what it is compared with. */
-const row = (what: string, value: number, unit: string, other: string, otherValue: number): void =>
+/** Prints a measurement next to its baseline. */
+const row = (label: string, value: number, unit: string, other: string, otherValue: number): void =>
   console.log(
-    `${what.padEnd(22)}${value.toFixed(0)} ${unit}, ${other} ${otherValue.toFixed(0)} ${unit}, ratio ${(value / otherValue).toFixed(2)}`,
+    `${label.padEnd(22)}${value.toFixed(0)} ${unit}, ${other} ${otherValue.toFixed(0)} ${unit}, ratio ${(value / otherValue).toFixed(2)}`,
   );
 
 const executablePath = needChromium();
@@ -65,7 +65,7 @@ try {
   await Promise.all([app, bare].map(answers));
   row('first load', firstLoad(app) / 1000, 'kB', 'bare page', firstLoad(bare) / 1000);
 
-  // By turns, so that whatever else the machine does slows both.
+  // Alternate the runs, so that background load slows both alike.
   const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] };
   for (let i = 0; i < RUNS; i++) {
     times.app.push(await firstScreen(browser, app));

@@ -1,14 +1,14 @@
 import { spawnSync } from 'node:child_process';
 import { fail } from './run.ts';
 
-// The shell has no windows of its own and needs a third of the time.
+// The headless shell comes first: it has no browser UI and takes a third of the time.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** The browser named in CHROMIUM, or the first one on PATH. */
 export const findChromium = (): string | undefined =>
   process.env.CHROMIUM || NAMES.map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()).find(Boolean);
 
-/** Installs Debian's Chromium where none is found and this user may. */
+/** Returns Chromium's path; if none is found and the user is root, installs Debian's package first. */
 export const needChromium = (): string => {
   if (!findChromium() && process.getuid?.() === 0) {
     spawnSync('apt-get', ['update']);

@@ -2,7 +2,7 @@ import { build } from 'esbuild';
 import * as properties from '../src/app/configurations/environments';
 import type { Property } from './property.ts';
 
-/** What the app's build keeps of the configuration sets for one property, without any screen. */
+/** Bundles only the configuration that a build keeps for one property, without any screen. */
 export const configurationBundle = async (property: string, minify = false): Promise<string> => {
   const { outputFiles } = await build({
     entryPoints: ['src/environments/environment.ts'],

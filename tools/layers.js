@@ -17,7 +17,7 @@ const LAYERS = [
   ['pages'],
 ];
 
-/** What a service may load with `import()` although it lies above. */
+/** Folders that a service may lazy-load with `import()` although they are in a higher layer. */
 const DIALOGS = ['components/dialogs', 'pages/banner'];
 
 /** The root component, its configuration and the top-level routes lie above everything. */

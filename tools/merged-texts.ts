@@ -8,17 +8,17 @@ const SOURCE = 'src/i18n';
 
 const read = (file: string): Texts => (existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Texts) : {});
 
-/** Lays the property's own texts over those of all properties. */
+/** Deep-merges the property's own translations over the common ones. */
 export const merge = (common: Texts, own: Texts): Texts => {
   const merged = { ...common };
   for (const [key, value] of Object.entries(own)) {
-    const under = merged[key];
-    merged[key] = typeof value === 'object' && typeof under === 'object' ? merge(under, value) : value;
+    const base = merged[key];
+    merged[key] = typeof value === 'object' && typeof base === 'object' ? merge(base, value) : value;
   }
   return merged;
 };
 
-/** The texts of a property, by its key, in a language. What the language lacks stands there in English. */
+/** The translations for a property key and language. Missing keys fall back to English. */
 export const textsOf = (property: string, language: string): Texts =>
   ['en', language]
     .flatMap((code) => [`${SOURCE}/${code}.json`, `${SOURCE}/${property}/${code}.json`])

@@ -32,14 +32,17 @@ const edit = (file: string, changes: readonly (readonly [RegExp, string])[]): vo
   );
 };
 
-/** What the phone lets the app do, and tells the guest when it asks; links that begin with the app's id open it. */
+/** Sets up a new native project: permissions, their usage descriptions, and the app's id as URL scheme for deep links. */
 const prepare = {
   android: () => {
     const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CALENDAR', 'WRITE_CALENDAR', 'POST_NOTIFICATIONS'];
     edit('app/src/main/AndroidManifest.xml', [
-      // A remembered login stays on its phone.
+      // Keeps a remembered login out of backups.
       [/allowBackup="true"/, 'allowBackup="false"'],
-      [/(?=\n<\/manifest>)/, permissions.map((what) => `\n    <uses-permission android:name="android.permission.${what}" />`).join('')],
+      [
+        /(?=\n<\/manifest>)/,
+        permissions.map((permission) => `\n    <uses-permission android:name="android.permission.${permission}" />`).join(''),
+      ],
       [
         /(?=\n\s*<\/activity>)/,
         `
@@ -65,7 +68,7 @@ const prepare = {
     const entries = Object.entries(texts).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`);
     const scheme = `\t<key>CFBundleURLTypes</key>\n\t<array><dict><key>CFBundleURLSchemes</key><array><string>${id}</string></array></dict></array>\n`;
     edit('App/App/Info.plist', [[/(?=<\/dict>\s*<\/plist>)/, entries.join('') + scheme]]);
-    const hand = (event: string, argument: string, type: string, name: string) => `
+    const forwardingMethod = (event: string, argument: string, type: string, name: string) => `
     func application(_ application: UIApplication, ${event} ${argument}: ${type}) {
         NotificationCenter.default.post(name: .${name}, object: ${argument})
     }
@@ -73,8 +76,18 @@ const prepare = {
     edit('App/App/AppDelegate.swift', [
       [
         /(?=\}\s*$)/,
-        hand('didRegisterForRemoteNotificationsWithDeviceToken', 'deviceToken', 'Data', 'capacitorDidRegisterForRemoteNotifications') +
-          hand('didFailToRegisterForRemoteNotificationsWithError', 'error', 'Error', 'capacitorDidFailToRegisterForRemoteNotifications'),
+        forwardingMethod(
+          'didRegisterForRemoteNotificationsWithDeviceToken',
+          'deviceToken',
+          'Data',
+          'capacitorDidRegisterForRemoteNotifications',
+        ) +
+          forwardingMethod(
+            'didFailToRegisterForRemoteNotificationsWithError',
+            'error',
+            'Error',
+            'capacitorDidFailToRegisterForRemoteNotifications',
+          ),
       ],
     ]);
   },

@@ -5,7 +5,7 @@ export type Property = keyof typeof properties;
 
 const isProperty = (name: string): name is Property => name in properties;
 
-/** The property that a command names first, as in `npm start -- Nurbain --open`, and what else it says. */
+/** Splits arguments, as in `npm start -- Nurbain --open`, into the leading property name and the rest. */
 export const chosenProperty = (args: readonly string[]): [Property, string[]] => {
   const [name = '', ...rest] = args;
   if (!name || name.startsWith('-')) return ['CalverinResort', [...args]];

@@ -1,16 +1,16 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-/** How Node.js starts a file that imports the app's own modules. */
+/** Node.js flags for running a file that imports the app's modules. */
 export const NODE = ['--disable-warning=ExperimentalWarning', '--import', './tools/source-imports.ts'];
 
-/** Ends the run with a message. */
+/** Prints an error and exits. */
 export const fail = (message: string): never => {
   console.error(message);
   process.exit(1);
 };
 
-/** Runs a program in this terminal; a failure ends the run with its code, and whatever else still runs with it. */
+/** Runs a program in this terminal; if it fails, exits with its code and kills the other child processes. */
 export const run = (program: string, args: string[], env: Record<string, string> = {}): Promise<void> =>
   new Promise((resolve) => {
     const child = spawn(program, args, { stdio: 'inherit', env: { ...process.env, ...env } });
@@ -18,7 +18,7 @@ export const run = (program: string, args: string[], env: Record<string, string>
     child.on('exit', (code) => (code === 0 ? resolve() : process.exit(code ?? 1)));
   });
 
-/** What the installation's settings.json says. */
+/** The contents of the installation's settings.json. */
 export const installation = (): object =>
   existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
 

@@ -12,7 +12,7 @@ const sorted = (texts: Texts): Texts =>
 
 const sortedContent = (file: string): string => `${JSON.stringify(sorted(JSON.parse(readFileSync(file, 'utf8')) as Texts), null, 2)}\n`;
 
-/** The language files whose keys are out of order or doubled. Sorted files let developers add texts side by side without conflicts. */
+/** The language files with unsorted or duplicate keys. Sorted files let developers add texts without merge conflicts. */
 export const unsortedTexts = (): string[] =>
   globSync('src/i18n/**/*.json').filter((file) => readFileSync(file, 'utf8') !== sortedContent(file));
 

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { registerHooks } from 'node:module';
 import { fileURLToPath } from 'node:url';
 
-// Lets Node.js import the app's own modules, which leave out the ending of a file's name.
+// Lets Node.js import the app's modules, whose imports omit the file extension.
 registerHooks({
   resolve(specifier, context, next) {
     if (specifier.startsWith('.') && !/\.\w+$/.test(specifier) && context.parentURL) {
@@ -14,5 +14,5 @@ registerHooks({
   },
 });
 
-// The build's settings, which the app's modules expect; here the defaults hold.
+// The app's modules expect this build-time global; empty means the defaults apply.
 Object.assign(globalThis, { SETTINGS: {} });

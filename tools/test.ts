@@ -6,7 +6,7 @@ import { unsortedTexts } from './sorted-texts.ts';
 import { writeTexts } from './texts.ts';
 
 interface Step {
-  /** The test files from which names on the command line choose. */
+  /** Glob of the test files that names on the command line select from. */
   readonly files?: string;
   readonly run: (chosenFiles: string[]) => Promise<void>;
 }

@@ -16,8 +16,8 @@ interface NewGuest {
   readonly gender?: string;
 }
 
-/** What Ada Marlow has told the resort before. */
-const KNOWN: Preferences = {
+/** Ada Marlow's saved preferences. */
+const SAVED_PREFERENCES: Preferences = {
   room_roomtype_externalview: 1,
   room_roomtype_quietroom: 0,
   room_roomtype_balcony: 1,
@@ -33,7 +33,7 @@ const KNOWN: Preferences = {
 const GENDERS: Readonly<Record<string, string>> = { '1': 'Male', '2': 'Female' };
 const CONSENTS = 'customer/consents';
 
-/** Stands for the guest who has also opened the link in the e-mail. */
+/** Creates the guest as verified, as if the link in the e-mail had been opened. */
 const guestFrom = ({ firstname, surname, email, password, mobile = '', gender = '' }: NewGuest): Guest => ({
   customerId: randomUUID(),
   customerType: 'Hotel',
@@ -50,7 +50,7 @@ const guestFrom = ({ firstname, surname, email, password, mobile = '', gender = 
   reservations: [],
 });
 
-/** New accounts, lost passwords, and what a guest settles in an account. */
+/** Sign-up, password reset and account settings. */
 export const account: Area = (server) => {
   server.post(`${GUEST}/customer/autoregister/v5`, async (c) => {
     const guests = guestsOf(c.get('session'));
@@ -100,7 +100,7 @@ export const account: Area = (server) => {
     const session = c.get('session');
     const { customerId } = guestOf(session) ?? {};
     return c.json({
-      result: session.of<Preferences>(`preferences ${customerId}`, () => (customerId === '5014' ? KNOWN : {})),
+      result: session.of<Preferences>(`preferences ${customerId}`, () => (customerId === '5014' ? SAVED_PREFERENCES : {})),
     } satisfies ResultOf<Preferences>);
   });
   server.post(`${GUEST}/customerPreferences/set.json`, async (c) => {

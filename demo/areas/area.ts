@@ -2,13 +2,13 @@ import type { Hono } from 'hono';
 import type { ObservedValueOf } from 'rxjs';
 import type { Demo } from '../session.ts';
 
-/** Each area of the back end adds its answers to the server. */
+/** Registers one feature's endpoints on the server. */
 export type Area = (server: Hono<Demo>) => void;
 
-/** The reply that a call of one of the app's clients expects, for replies without a model of their own. */
+/** The response type of an API client method, for responses without a model of their own. */
 export type ReplyOf<Call extends (...args: never[]) => unknown> = ObservedValueOf<ReturnType<Call>>;
 
-/** Base addresses of the two APIs, for any property key. */
+/** Base paths of the two APIs, for any property key. */
 export const GUEST = '/backend/:property/mobile';
 export const SECOND = '/backend/apps/:property';
 

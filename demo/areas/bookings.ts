@@ -19,9 +19,9 @@ const itineraryEntry = (property: string, { title, persons, start, end = start, 
 export const bookings: Area = (server) => {
   server.post(`${GUEST}/requests/consolidated`, async (c) => {
     const { date } = await c.req.json<ReservationEventsRequest>();
-    const ofDay = bookingsOf(c.get('session'))
+    const dayBookings = bookingsOf(c.get('session'))
       .filter(({ entity, status, start }) => entity && status !== 'cancelled' && dateOf(start) === date)
       .sort((a, b) => a.start.getTime() - b.start.getTime());
-    return c.json(ofDay.map((booking) => itineraryEntry(c.req.param('property'), booking)));
+    return c.json(dayBookings.map((booking) => itineraryEntry(c.req.param('property'), booking)));
   });
 };

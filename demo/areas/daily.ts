@@ -8,23 +8,23 @@ const CARD = { showTitle: true, showBody: true, showButton: false, bookinglinks:
 
 /** The tip and the offer of the day, and the banners of the home screen. */
 export const daily: Area = (server) => {
-  /** The first screen stays free: what is asked for at the first start comes out a little later. */
-  const later = (kind: 'tip' | 'offer', picture: string, item: Omit<TipOfferItem, 'path'>) =>
+  /** The first request of a session gets an empty result, so that nothing covers the first screen. */
+  const serveDailyItem = (kind: 'tip' | 'offer', picture: string, item: Omit<TipOfferItem, 'path'>) =>
     server.get(`${GUEST}/${kind}perday/v3/:id/list.json/:device/:language`, (c) => {
-      const asked = c.get('session').of(`${kind} of the day`, () => ({ times: 0 }));
-      const isFirst = !asked.times++;
+      const requests = c.get('session').of(`${kind} of the day`, () => ({ times: 0 }));
+      const isFirst = !requests.times++;
       return c.json({ result: isFirst ? [] : { ...item, path: `/bucket/${c.req.param('property')}/gallery/${picture}` } } satisfies ReplyOf<
         OffersService['tipOfTheDay']
       >);
     });
 
-  later('tip', 'bay-morning.jpg', {
+  serveDailyItem('tip', 'bay-morning.jpg', {
     ...CARD,
     id: 1,
     title: 'Swim before breakfast',
     body: '<p>At seven the bay is flat as glass and all yours. Warm towels and coffee wait on the pier.</p>',
   });
-  later('offer', 'sailing-sunset.jpg', {
+  serveDailyItem('offer', 'sailing-sunset.jpg', {
     ...CARD,
     id: 2,
     title: 'Sunset on the water',

@@ -12,7 +12,7 @@ interface Entry {
   /** Hours of the day. */
   readonly from: number;
   readonly to: number;
-  /** Days of the week, from Sunday, 0; by default all. */
+  /** Weekdays, with Sunday as 0; all by default. */
   readonly days?: readonly number[];
 }
 
@@ -102,9 +102,9 @@ export const events: Area = (server) => {
 
   server.post(`${GUEST}/public/events/consolidated`, async (c) => {
     const { date, hotelId } = JSON.parse(await c.req.text()) as { date: string; hotelId: number };
-    const ofDay = eventsOf(c.req.param('property'), hotelId, dayOf(date));
+    const dayEvents = eventsOf(c.req.param('property'), hotelId, dayOf(date));
     return c.json(
-      ofDay.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }): ReservationEvent => ({
+      dayEvents.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }): ReservationEvent => ({
         ...event,
         entityId: id,
         entityType: 'EVENTS',

@@ -34,14 +34,14 @@ export const groupPropertyName = (property: string, id: number): string | undefi
     .flatMap(({ groupData }) => groupData)
     .find((hotel) => hotel.id === id)?.name;
 
-/** Links from web pages into the app, by their number. */
+/** Deep links from web pages into the app, by id. */
 const LINKS: Record<string, WebAppLink> = {
   1: { h: 1, b: 10, id: 31 },
   2: { h: 2, b: '10', id: 31 },
   3: { h: 1, b: 22, type: 1, id: 1 },
 };
 
-/** The properties of a group, and links that lead into one of them. */
+/** A group's properties, and deep links into them. */
 export const group: Area = (server) => {
   server.post(`${GUEST}/public/hoteldetails`, async (c) => {
     const { search = '' } = JSON.parse((await c.req.text()) || '{}') as { search?: string };

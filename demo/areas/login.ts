@@ -11,28 +11,31 @@ import { type Area, GUEST, SECOND, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
 
-const same = (a: string | undefined, b: string): boolean => a?.trim().toLowerCase() === b.toLowerCase();
-const byRoom = (guest: Guest, { room, surname }: Fields) => same(surname, guest.surname) && presentStay(guest)?.room === room?.trim();
-const byName = (guest: Guest, { nickname, password }: Fields) => same(nickname, guest.email) && password === guest.password;
+const equalsIgnoringCase = (a: string | undefined, b: string): boolean => a?.trim().toLowerCase() === b.toLowerCase();
+const byRoom = (guest: Guest, { room, surname }: Fields) =>
+  equalsIgnoringCase(surname, guest.surname) && presentStay(guest)?.room === room?.trim();
+const byName = (guest: Guest, { nickname, password }: Fields) => equalsIgnoringCase(nickname, guest.email) && password === guest.password;
 
-/** Who may log in where. */
+/** The credential check of each login endpoint. */
 const LOGINS: Readonly<Record<string, (guest: Guest, fields: Fields) => boolean>> = {
   login_room: byRoom,
   login_room_active_booking: byRoom,
   login_check: byName,
   login_form_active_booking: byName,
   login_confirmation_number: (guest, { cn, surname, email }) =>
-    same(surname, guest.surname) && same(email, guest.email) && guest.reservations.some(({ confirmation }) => same(cn, confirmation)),
+    equalsIgnoringCase(surname, guest.surname) &&
+    equalsIgnoringCase(email, guest.email) &&
+    guest.reservations.some(({ confirmation }) => equalsIgnoringCase(cn, confirmation)),
   login_reservation_date: (guest, { checkinDate = '', checkoutDate = '', surname, cn }) =>
-    same(surname, guest.surname) &&
+    equalsIgnoringCase(surname, guest.surname) &&
     guest.reservations.some(
       ({ checkInDate, checkOutDate, confirmation }) =>
-        checkinDate < checkOutDate && checkInDate < checkoutDate && (!cn || same(cn, confirmation)),
+        checkinDate < checkOutDate && checkInDate < checkoutDate && (!cn || equalsIgnoringCase(cn, confirmation)),
     ),
 };
 
 const refusal = { nor: '0', msg: 'We could not find you with these details. Please check them, or ask reception.' };
-const nobody: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
+const notLoggedIn: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
 
 const identityOf = (guest: Guest, hotelId: number) => {
   const stay = presentStay(guest);
@@ -55,7 +58,7 @@ const inSegment = (segment: string, { checkInDateTimestamp, checkOutDateTimestam
   return segment === 'upcoming' ? checkInDateTimestamp > now : checkInDateTimestamp <= now && now <= checkOutDateTimestamp;
 };
 
-/** Where guests of a group stay that tells its hotels apart by their names. */
+/** The hotel name on reservations, by property key, for groups that identify their hotels by name. */
 const HOTELS: Readonly<Record<string, string>> = { yavrel: 'Yavrel Bay' };
 
 const DOCUMENTS: Readonly<Record<string, string>> = {
@@ -63,9 +66,9 @@ const DOCUMENTS: Readonly<Record<string, string>> = {
   'terms-and-conditions': 'You may change or cancel what you book in this app until the day before.',
 };
 
-const GREETED = 'loyalty greeting';
+const WELCOME_SHOWN_KEY = 'loyalty greeting';
 
-/** Log-in and log-out, and what the back end tells of the guest who is logged in. */
+/** Login, logout and the logged-in guest's data. */
 export const login: Area = (server) => {
   for (const [name, text] of Object.entries(DOCUMENTS)) {
     server.get(`/backend/outside/${name}`, (c) => c.html(textPage(name, `<p>${text}</p>`)));
@@ -89,11 +92,11 @@ export const login: Area = (server) => {
     } satisfies ResultOf<LoginToken>);
   });
 
-  for (const [path, isRight] of Object.entries(LOGINS)) {
+  for (const [path, credentialsMatch] of Object.entries(LOGINS)) {
     server.post(`${GUEST}/${path}`, async (c) => {
       const session = c.get('session');
       const fields = Object.fromEntries(new URLSearchParams(await c.req.text()));
-      const guest = guestsOf(session).find((candidate) => isRight(candidate, fields));
+      const guest = guestsOf(session).find((candidate) => credentialsMatch(candidate, fields));
       if (!guest || fields._csrf_token !== session.of('csrf', () => '')) return c.json({ result: refusal } satisfies ResultOf<LoginResult>);
       if (!guest.verified) {
         return c.json({
@@ -131,7 +134,7 @@ export const login: Area = (server) => {
 
   server.get(`${GUEST}/customer/show.json`, (c) => {
     const guest = guestOf(c.get('session'));
-    if (!guest) return c.json(nobody);
+    if (!guest) return c.json(notLoggedIn);
     const { name, surname, email, mobile, gender, nationality, country } = guest;
     const roomNumber = presentStay(guest)?.room;
     return c.json({
@@ -140,7 +143,7 @@ export const login: Area = (server) => {
   });
   server.get(`${GUEST}/customer/currentguest.json`, (c) => {
     const guest = guestOf(c.get('session'));
-    if (!guest) return c.json(nobody);
+    if (!guest) return c.json(notLoggedIn);
     const stay = presentStay(guest);
     return c.json({
       result: {
@@ -151,13 +154,13 @@ export const login: Area = (server) => {
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
         // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
         ...(guest.name === 'Theo' && {
-          externalLoyalty: { level: 'Gold', welcomePopUp: c.get('session').of(GREETED, () => 0), upgradePopUp: 1 },
+          externalLoyalty: { level: 'Gold', welcomePopUp: c.get('session').of(WELCOME_SHOWN_KEY, () => 0), upgradePopUp: 1 },
         }),
       },
     } satisfies ResultEnvelope<CurrentGuestInfo>);
   });
   server.get(`${GUEST}/customer/loyalty/popup/deactivate`, (c) => {
-    c.get('session').set(GREETED, 1);
+    c.get('session').set(WELCOME_SHOWN_KEY, 1);
     return c.json({ result: { nor: '1' } } satisfies ResultEnvelope);
   });
   server.get(`${GUEST}/customer/info/guest`, (c) => {

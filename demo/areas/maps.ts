@@ -1,33 +1,33 @@
 import type { Area } from './area.ts';
 
 const SIZE = 256;
-/** A coast runs from west to east every so many tiles of zoom 15; one of them lies at Calverin Resort. */
+/** A west-to-east coastline repeats every `every` tiles at zoom 15; one passes Calverin Resort. */
 const COAST = { every: 64, at: 12954.8, sea: 24 };
 
 type Point = readonly [x: number, y: number];
 
-/** A number from 0 to 1 that is always the same for the same corner. */
-const dice = (level: number, x: number, y: number): number => {
+/** A deterministic pseudo-random number from 0 to 1 for a grid point. */
+const noise = (level: number, x: number, y: number): number => {
   const wave = Math.sin(level * 53.7 + x * 127.1 + y * 311.7) * 43758.5453;
   return wave - Math.floor(wave);
 };
 
 /** Draws a tile of an invented country: streets of three sizes that meet those of the next tile, and the sea. */
 const tile = (zoom: number, column: number, row: number): string => {
-  /** A crossing of the streets that have 2 ** finer fields on each side of a tile. */
-  const crossing = (finer: number, x: number, y: number): Point => {
-    const fields = 2 ** finer;
-    const spot = (at: number, tile: number, seed: number) =>
-      (((at + 0.6 * dice(zoom + finer, x + seed, y)) / fields - tile) * SIZE).toFixed(1);
-    return [Number(spot(x, column, 0)), Number(spot(y, row, 0.5))];
+  /** An intersection of the street grid that has 2 ** depth fields along each side of a tile. */
+  const crossing = (depth: number, x: number, y: number): Point => {
+    const fields = 2 ** depth;
+    const toPixel = (at: number, tile: number, seed: number) =>
+      (((at + 0.6 * noise(zoom + depth, x + seed, y)) / fields - tile) * SIZE).toFixed(1);
+    return [Number(toPixel(x, column, 0)), Number(toPixel(y, row, 0.5))];
   };
-  const streets = (finer: number, width: number): string => {
+  const streets = (depth: number, width: number): string => {
     const lines: string[] = [];
-    const fields = 2 ** finer;
+    const fields = 2 ** depth;
     for (let x = column * fields - 1; x <= (column + 1) * fields; x++) {
       for (let y = row * fields - 1; y <= (row + 1) * fields; y++) {
-        const from = crossing(finer, x, y).join(' ');
-        lines.push(`M${from}L${crossing(finer, x + 1, y).join(' ')}M${from}L${crossing(finer, x, y + 1).join(' ')}`);
+        const from = crossing(depth, x, y).join(' ');
+        lines.push(`M${from}L${crossing(depth, x + 1, y).join(' ')}M${from}L${crossing(depth, x, y + 1).join(' ')}`);
       }
     }
     return `<path d="${lines.join('')}" stroke="#fff" stroke-width="${width}" stroke-linecap="round"/>`;

@@ -10,7 +10,7 @@ import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { type Area, GUEST } from './area.ts';
 import { groupPropertyName } from './group.ts';
 
-/** Properties with photos behind the logo of their home screen; the others name a picture of their own. */
+/** Properties with a photo slider behind the home screen's logo; the others configure their own image. */
 const SLIDERS = [
   'brannock',
   'derwyn',
@@ -25,20 +25,20 @@ const SLIDERS = [
   'wystra',
 ];
 
-/** Sets that know the pictures of one property only, whatever number is asked for. */
+/** Sets that have images for only one property id, whichever id is requested. */
 const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
 const setOf = (property: string) =>
   (Object.keys(properties) as (keyof typeof properties)[]).find((name) => properties[name].hotelName === property) ?? 'CalverinResort';
 
-/** Where the tiles of categories show no names, these stand in the pictures. */
-const named = (property: string, category: Category): Category => {
-  const isNamed = property !== 'wendrel' && !sets[setOf(property)].scrollViewHolder?.disableFacilityCategoryGroupCaption;
-  return isNamed || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
+/** Draws the category's name into its image for sets whose category tiles have no caption. */
+const withNameInImage = (property: string, category: Category): Category => {
+  const hasCaption = property !== 'wendrel' && !sets[setOf(property)].scrollViewHolder?.disableFacilityCategoryGroupCaption;
+  return hasCaption || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
 };
 
-const pictured = (property: string, category: Category) => ({
-  ...withPictures(property, named(property, category)),
+const withImages = (property: string, category: Category) => ({
+  ...withPictures(property, withNameInImage(property, category)),
   facilities: category.facilities.map((facility) => {
     const record = withPictures(property, facility);
     return record.image && namesInPictures(sets[setOf(property)]) ? { ...record, image: lettered(record.image, record.name) } : record;
@@ -64,16 +64,16 @@ export const resort: Area = (server) => {
 
   server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && pictured(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
+    return c.json({ result: category && withImages(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
   });
 
   server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {
     const group = categories.filter((category) => category.group === c.req.param('group'));
-    return c.json({ result: group.map((category) => pictured(c.req.param('property'), category)) } satisfies ResultOf<FacilityGroup[]>);
+    return c.json({ result: group.map((category) => withImages(c.req.param('property'), category)) } satisfies ResultOf<FacilityGroup[]>);
   });
 
   server.post(`${GUEST}/public/facilityinfo/filtered/facilitycategory/:id/show.json`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && pictured(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
+    return c.json({ result: category && withImages(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
   });
 };

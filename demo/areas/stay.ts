@@ -5,9 +5,9 @@ import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import type { ReplyOf } from './area.ts';
 import { type Area, GUEST } from './area.ts';
 
-const ANSWERED = 'short feedback';
+const FEEDBACK_SENT_KEY = 'short feedback';
 
-/** What the property charges and how it greets, and the questions to its guests. */
+/** Hotel settings (charges, welcome message) and the short feedback survey. */
 export const stay: Area = (server) => {
   server.get(`${GUEST}/hotelsettings/:id/list.json`, (c) =>
     c.json({
@@ -16,7 +16,7 @@ export const stay: Area = (server) => {
   );
   server.get(`${GUEST}/public/shortfeedback/:reservation`, (c) =>
     c.json({
-      hasFeedback: !c.get('session').of(ANSWERED, () => false),
+      hasFeedback: !c.get('session').of(FEEDBACK_SENT_KEY, () => false),
       feedbackData: {
         shortFeedbackId: 1,
         questionStars: 'How do you like it here so far?',
@@ -26,7 +26,7 @@ export const stay: Area = (server) => {
     } satisfies ShortFeedback),
   );
   server.post(`${GUEST}/shortfeedback`, (c) => {
-    c.get('session').set(ANSWERED, true);
+    c.get('session').set(FEEDBACK_SENT_KEY, true);
     return c.json({ success: true } satisfies ReplyOf<GuestRecords['submitShortFeedback']>);
   });
 };

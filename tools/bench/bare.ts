@@ -17,7 +17,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideTranslateHttpLoader } from '@ngx-translate/http-loader';
 
-// What the app is measured against: a page with nothing but the app's providers.
+// The benchmark's baseline: a page with nothing but the app's providers.
 
 @Component({ selector: 'app-bare', template: '<h1>Bare</h1>' })
 class BareComponent {}

@@ -3,7 +3,7 @@ import { detail, list, pageTree, to } from '../../src/app/configurations/shared/
 
 const ENTRIES = 10;
 
-/** A page tree of so many nodes, with a list of ten on its start screen. */
+/** A page tree of `size` nodes, with a list of ten on its home screen. */
 const treeOf = (size: number) => {
   const ids = Array.from({ length: size - 2 }, (_, i) => i + 3);
   return pageTree(
@@ -16,7 +16,7 @@ const treeOf = (size: number) => {
   );
 };
 
-/** Milliseconds from each tap on the list's tile to its entries, in a page tree of so many nodes. */
+/** Milliseconds from each tap on the list's tile until its entries render, in a page tree of `size` nodes. */
 export const listTimes = async (browser: Browser, address: string, size: number, runs: number): Promise<number[]> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   await context.route('**/pagetree/extract/**', (route) => route.fulfill({ json: treeOf(size) }));
@@ -24,7 +24,7 @@ export const listTimes = async (browser: Browser, address: string, size: number,
   await page.goto(address);
   const tile = page.locator('app-home-root app-tile');
   const times: number[] = [];
-  // The first tap still loads the screen's code.
+  // The first tap also lazy-loads the screen, so it isn't counted.
   for (let i = 0; i <= runs; i++) {
     await tile.waitFor();
     const time = await tile.evaluate(async (element: HTMLElement, entries) => {
@@ -34,7 +34,7 @@ export const listTimes = async (browser: Browser, address: string, size: number,
       return performance.now() - start;
     }, ENTRIES);
     if (i) times.push(time);
-    // Back once the new screen stands.
+    // Go back only after the page transition has ended.
     await page.locator('app-home.ion-page-hidden').waitFor({ state: 'attached' });
     await page.goBack();
     await page.locator('app-list-page').waitFor({ state: 'detached' });

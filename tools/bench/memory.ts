@@ -3,21 +3,21 @@ import { chromium } from '@playwright/test';
 const WARM_UP = 20;
 const VISITS = 100;
 
-/** So many tiles of the home screen lead to a list. */
+/** The number of home tiles that open a list. */
 const LISTS = 5;
 
-/** Without these the browser goes on compiling what runs often, and keeps the result in the memory that is measured. */
-const NO_COMPILING = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
+/** Without these flags V8 keeps JIT-compiling hot code, which adds to the measured heap. */
+const NO_JIT_FLAGS = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
 
-/** Bytes that the app holds after the first visits to screens and back, and after a hundred more. */
+/** Heap size in bytes after the warm-up visits to screens and back, and after a hundred more. */
 export const heapAfterVisits = async (executablePath: string, home: string): Promise<[number, number]> => {
-  const browser = await chromium.launch({ executablePath, args: [NO_COMPILING] });
+  const browser = await chromium.launch({ executablePath, args: [NO_JIT_FLAGS] });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   const page = await context.newPage();
-  const tools = await context.newCDPSession(page);
+  const cdp = await context.newCDPSession(page);
   const heap = async (): Promise<number> => {
-    await tools.send('HeapProfiler.collectGarbage');
-    return (await tools.send('Runtime.getHeapUsage')).usedSize;
+    await cdp.send('HeapProfiler.collectGarbage');
+    return (await cdp.send('Runtime.getHeapUsage')).usedSize;
   };
   const visit = async (times: number): Promise<void> => {
     for (let i = 0; i < times; i++) {
@@ -25,7 +25,7 @@ export const heapAfterVisits = async (executablePath: string, home: string): Pro
         .locator('app-home-root app-tile')
         .nth(i % LISTS)
         .dispatchEvent('click');
-      // A guest looks at a screen before going back; only then has the last one left the stage.
+      // Like a guest, go back only after the page transition has hidden the previous screen.
       await page.locator('app-home.ion-page-hidden').waitFor({ state: 'attached' });
       await page.goBack();
       await page.locator('app-list-page').waitFor({ state: 'detached' });

@@ -1,4 +1,4 @@
-/** Screens that are reported in the words of their key, followed by "Page". */
+/** Screens whose analytics name is their key with spaces for underscores, followed by "Page". */
 const PAGES = [
   'Amenities',
   'Banner_Links',
@@ -55,7 +55,7 @@ const PAGES = [
 
 type PageKey = (typeof PAGES)[number];
 
-/** The names under which the property's analytics know the screens; they must stay as they are. */
+/** The screen names reported to the property's analytics; they must not change. */
 export const ScreenName = {
   ...(Object.fromEntries(PAGES.map((key) => [key, `${key.replaceAll('_', ' ')} Page`])) as Record<PageKey, string>),
   OOTD: 'Offer of the day Page',

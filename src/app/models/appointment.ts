@@ -23,7 +23,7 @@ export interface AppointmentsReply extends AppointmentReply {
   readonly data?: readonly StaffAvailability[];
 }
 
-/** The free times of one member of staff. */
+/** The available time slots of one staff member. */
 export interface StaffAvailability {
   readonly Staff: { readonly ID: NumberOrText; readonly FirstName?: string; readonly LastName?: string };
   readonly Location: { readonly ID: NumberOrText };

@@ -1,7 +1,7 @@
 import type { FacilityRecord } from './facility-record';
 import type { NumberOrText } from './number-or-text';
 
-/** A button that names its target: a node of the page tree, a facility, a web address and so on, as `link_type` says. */
+/** A button whose `link_type` says what it opens: a page-tree node, a facility, a URL and so on. */
 export interface BannerLink {
   readonly link_type?: number;
   readonly link?: NumberOrText;
@@ -12,12 +12,12 @@ export interface BannerLink {
   readonly foreignRestaurantId?: NumberOrText;
   /** Where a detail screen places the button. */
   readonly nameOfClass?: string;
-  /** The facility on whose screen the button stands; the screen adds it. */
+  /** The facility whose screen shows the button; set by that screen. */
   readonly facility?: FacilityRecord;
   readonly id?: NumberOrText;
 }
 
-/** A button that opens an address. */
+/** A button that opens a URL. */
 export interface ButtonLink {
   readonly name?: string;
   readonly link?: string;

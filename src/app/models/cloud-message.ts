@@ -1,4 +1,4 @@
-/** What a push message says that it opens; `b` is the code of the action. */
+/** A push message's payload, which says what to open; `b` is the action code. */
 export interface PushPayload {
   readonly b?: string;
   readonly id?: string;
@@ -16,7 +16,7 @@ export interface PushPayload {
 export interface CloudMessage extends PushPayload {
   readonly cloudMessageId: string;
   readonly body?: string;
-  /** When it came, as the inbox shows it. */
+  /** The time of receipt, formatted for the inbox. */
   readonly date: string;
   /** Whether the guest has opened it. */
   readonly isClicked: boolean;

@@ -1,6 +1,6 @@
 import type { NumberOrText } from './number-or-text';
 
-/** Names a booking: by its number and a surname, or by the guest, the property and the dates. */
+/** Identifies a booking by number and surname, or by guest, property and dates. */
 export interface ConnectBookingRequest {
   readonly bookingNumber?: string;
   readonly firstName?: string;

@@ -17,7 +17,7 @@ export interface EventRecord {
   readonly categoryName?: string;
   readonly categoryImage?: string;
 
-  /** Start and end as date and time, and in seconds since 1970; the list of all events spells the end `endDate`. */
+  /** Start and end as date-time strings and as Unix seconds; the list of all events spells the end `endDate`. */
   readonly date?: string;
   readonly enddate?: string;
   readonly endDate?: string;
@@ -47,7 +47,7 @@ export interface EventCategory {
   readonly events?: readonly EventRecord[];
 }
 
-/** An event as the month calendar places it. */
+/** An entry of the month calendar. */
 export interface CalendarEventEntry {
   readonly id?: NumberOrText;
   readonly title: string;

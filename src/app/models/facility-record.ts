@@ -10,7 +10,7 @@ export interface EntityTag {
   readonly showImage?: boolean;
 }
 
-/** A restaurant, spa, excursion or other facility, as every facility reply gives it. */
+/** A restaurant, spa, excursion or other facility, as every facility endpoint returns it. */
 export interface FacilityRecord {
   readonly id?: NumberOrText;
   readonly name?: string;
@@ -37,14 +37,14 @@ export interface FacilityRecord {
   readonly bookingType?: string;
   readonly price?: NumberOrText;
   readonly perPerson?: boolean;
-  /** Without one, the app's own limit holds. */
+  /** If absent, the app's default limit applies. */
   readonly maxPeople?: NumberOrText;
   readonly hasAdultsReservation?: boolean;
   readonly hasKidsReservation?: boolean;
   readonly hasInfantsReservation?: boolean;
-  /** Address of terms that the guest accepts with the booking. */
+  /** URL of the terms that the guest accepts with the booking. */
   readonly policyTerms?: string;
-  /** No button for booking. */
+  /** Hides the booking button. */
   readonly invisible?: boolean;
   readonly hasOnlineOrderService?: boolean;
 
@@ -59,7 +59,7 @@ export interface FacilityRecord {
   readonly bookinglinks?: readonly BannerLink[];
   readonly restaurantMenus?: { readonly catalogsCategories?: readonly MenuCatalogue[]; readonly settings?: MenuSettings };
 
-  /** Its ids in outside booking systems. */
+  /** Its ids in external booking systems. */
   readonly foreignRestaurantId?: NumberOrText;
   readonly bookatableId?: NumberOrText;
   readonly foreignId?: NumberOrText;
@@ -70,7 +70,7 @@ export interface FacilityRecord {
   /** Milliseconds before the banner shows. */
   readonly delayTime?: NumberOrText;
 
-  /** Added by the app: the node of the page tree through which the guest came, and the view that shows the facility. */
+  /** Set by the app: the page-tree node that opened the facility, and the view that shows it. */
   readonly linkNode?: string;
   readonly viewType?: string;
 }

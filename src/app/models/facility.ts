@@ -18,7 +18,7 @@ export const buttonLinks = ({ buttonlinks }: FacilityRecord): FacilityButton[] =
 export const bookingLinks = ({ bookinglinks }: FacilityRecord): FacilityButton[] =>
   (bookinglinks ?? []).map((content) => ({ type: 'BOOKINGLINK', name: content.name, position: content.nameOfClass, content }));
 
-/** One button for each menu; menus that slide have one for each catalogue. */
+/** One button per menu, or one per catalogue if `sliding` is set. */
 export const menuButtons = ({ id: facilityId, restaurantMenus }: FacilityRecord, position?: string): FacilityButton[] => {
   const { settings, catalogsCategories } = restaurantMenus ?? {};
   const button = (name: string | undefined, part: Omit<MenuObject, 'settings' | 'facilityId'>): FacilityButton => ({

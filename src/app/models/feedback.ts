@@ -3,7 +3,7 @@ import type { NumberOrText } from './number-or-text';
 export interface FeedbackQuestion {
   readonly id: number;
   readonly question?: string;
-  /** 1 stars, 2 yes or no, 3 text, 13 one of the answers, 14 several of them */
+  /** 1 stars, 2 yes or no, 3 text, 13 single choice, 14 multiple choice */
   readonly typeof?: number;
   readonly required?: boolean;
   readonly answers?: readonly { readonly id: NumberOrText; readonly name: string }[];
@@ -19,7 +19,7 @@ export interface FeedbackAnswers {
   readonly lang: string;
 }
 
-/** The short questionnaire about a stay, in the property's own words. */
+/** The short survey about a stay, with texts from the property. */
 export interface ShortFeedback {
   readonly hasFeedback?: boolean;
   readonly feedbackData?: {

@@ -1,6 +1,6 @@
 import type { NumberOrText } from './number-or-text';
 
-/** A wish of the guest for a time, "yyyy-MM-dd HH:mm". */
+/** A guest's service request for a time range; times as "yyyy-MM-dd HH:mm". */
 export interface GuestServiceRequest {
   readonly from: string;
   readonly to: string;
@@ -35,7 +35,7 @@ export interface TransportRequest {
   readonly type: NumberOrText;
   readonly destination: NumberOrText;
   readonly requestComment: string | null;
-  /** Counts as text. */
+  /** Head counts, as strings. */
   readonly people: string;
   readonly children: string;
   readonly lang?: string;

@@ -1,12 +1,12 @@
 import type { FlowButton } from '../configurations/model';
 import type { PageTreeLink } from './page-tree';
 
-/** A tile of the home screen: a link of the page tree's Root node with what its target says of itself. */
+/** A home screen tile: a link of the Root node, merged with its target node's fields. */
 export interface HomeButton extends Pick<PageTreeLink, 'id' | 'title' | 'destination'> {
   readonly image: string | null;
   readonly caption?: string;
   readonly subtitle?: string;
-  /** Of a map; only what the map says of itself is there. */
+  /** Maps only; each flag is present only if the map node sets it. */
   readonly ResortMap?: boolean;
   readonly isList?: PageTreeLink['isList'];
   readonly poiMap?: boolean;

@@ -5,7 +5,7 @@ export interface HotelRequest {
   readonly search?: string;
 }
 
-/** Properties that belong together, in the order in which they show. */
+/** A group of properties, in display order. */
 export interface HotelGroup {
   readonly groupName?: string;
   readonly groupData: readonly HotelRecord[];

@@ -1,10 +1,10 @@
 import type { NumberOrText } from './number-or-text';
 
-/** What a property charges and how it greets its guests. */
+/** A property's charges and welcome message. */
 export interface HotelSettings {
   readonly currency?: string | null;
   readonly roomServiceChargePrice?: NumberOrText | null;
-  /** Minutes that an order needs. */
+  /** Lead time of an order, in minutes. */
   readonly roomserviceTimeAhead?: NumberOrText | null;
   readonly welcomeMessage?: string | null;
 }

@@ -2,7 +2,7 @@ import type { LoginType } from '../configurations/model';
 import type { NumberOrText } from './number-or-text';
 import type { ResultOutcome } from './result-envelope';
 
-/** What the guest fills in; it is sent in the order in which it stands in the record. */
+/** The login form's values; they are sent in the object's key order. */
 export interface LoginForm {
   readonly room?: string;
   readonly surname?: string;
@@ -14,11 +14,11 @@ export interface LoginForm {
   /** "yyyy-MM-dd" */
   readonly checkinDate?: string;
   readonly checkoutDate?: string;
-  /** Which of the back end's log-ins takes the form. */
+  /** Selects the back end's login endpoint. */
   readonly loginType: LoginType;
 }
 
-/** A log-in as it is sent, and as it is remembered. */
+/** A login request, as sent and as remembered. */
 export interface LoginRequest extends LoginForm {
   readonly _csrf_token: string;
   readonly hotelId: number;
@@ -26,7 +26,7 @@ export interface LoginRequest extends LoginForm {
   readonly devicetoken: string;
 }
 
-/** Whose login it is, and which stay it is bound to. */
+/** The logged-in guest, and the stay that the login is bound to. */
 export interface LoginIdentity {
   readonly customerId?: string;
   readonly reservationId?: NumberOrText;
@@ -38,31 +38,31 @@ export interface LoginIdentity {
   readonly customerType?: string;
 }
 
-/** The form token, and for a guest who is logged in whose login the back end holds. */
+/** The CSRF token and, if a guest is logged in, the identity in the back end's session. */
 export interface LoginToken extends ResultOutcome, LoginIdentity {
   readonly csrf: string;
   readonly hotelId?: number;
 }
 
-/** The back end's answer to a log-in. */
+/** The back end's login response. */
 export interface LoginResult extends ResultOutcome, LoginIdentity {
   /** 1: the profile is anonymized, so screens greet by surname and room. */
   readonly isAnonymized?: number;
   readonly hasConsent?: unknown;
-  /** The account's e-mail address in the form in which the back end takes it back. */
+  /** The account's e-mail address, encoded as the back end expects it back. */
   readonly customerEmail?: string;
 }
 
 /**
- * What came of a log-in: "unverified" waits for the guest to confirm the e-mail address,
- * "restricted" is a guest whom the property doesn't let in here.
+ * The outcome of a login: "unverified" means the guest has yet to confirm the e-mail address,
+ * "restricted" that the property doesn't allow this guest to log in here.
  */
 export interface LoginOutcome {
   readonly state: 'loggedIn' | 'unverified' | 'restricted' | 'refused';
   readonly result: LoginResult;
 }
 
-/** The login that the app holds. */
+/** The app's current login. */
 export interface UserInfo
   extends
     LoginIdentity,
@@ -92,9 +92,9 @@ export interface CurrentGuestInfo {
   readonly pmsReservationId?: string;
   readonly checkin?: string;
   readonly checkout?: string;
-  /** The guest's id in an outside booking engine. */
+  /** The guest's id in an external booking engine. */
   readonly customer?: NumberOrText;
-  /** The guest's standing in an outside loyalty scheme. */
+  /** The guest's status in an external loyalty scheme. */
   readonly externalLoyalty?: {
     readonly level?: string;
     readonly cardId?: string;

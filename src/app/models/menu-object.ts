@@ -1,17 +1,17 @@
 import type { NumberOrText } from './number-or-text';
 
-/** What a facility's screen hands to the menu browser. */
+/** The data that a facility's screen passes to the menu browser. */
 export interface MenuObject {
   readonly menus: readonly MenuNode[];
   readonly settings?: MenuSettings;
   readonly id?: NumberOrText;
-  /** Only of a whole catalogue. */
+  /** Set only for a whole catalogue. */
   readonly label?: string;
   readonly facilityId?: NumberOrText;
 }
 
 export interface MenuSettings {
-  /** The hand-over is a whole catalogue, with a tab for each menu. */
+  /** The menu browser gets a whole catalogue and shows a tab for each menu. */
   readonly sliding?: boolean;
   readonly showProductsDetails?: boolean;
   /** The languages of the menus; the first one is the default. */

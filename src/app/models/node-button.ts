@@ -2,7 +2,7 @@ import type { FacilityRecord } from './facility-record';
 import type { NumberOrText } from './number-or-text';
 import type { Html, IsList, NodeClass, PageTreePoi } from './page-tree';
 
-/** What a tile of the list screens stands for: a node by its class, or else a facility, a group of them or a place. */
+/** What a list tile opens: a node class, or else a facility, a facility group or a place. */
 export type Destination = NodeClass | 'Map' | 'FacilityFinalView' | 'facilityGroup' | 'PoiFinalView';
 
 /** A tile of the list screens, with the fields of the record behind it. */
@@ -31,7 +31,7 @@ export interface NodeButton extends Omit<FacilityRecord, 'image'> {
   readonly nodeGroup?: string;
   readonly category_button_color?: string;
 
-  /** Of a category of extras. */
+  /** Set for a category of extras. */
   readonly label?: string;
   readonly path?: string;
   readonly ordering?: NumberOrText;

@@ -5,7 +5,7 @@ import type { ResultOf } from './result-envelope';
 
 export type ProductType = 'facility' | 'facilitycategory' | 'facilitycategorygroup';
 
-/** Says which product of the back end a node of the page tree stands for. */
+/** Maps a page-tree node to a back-end product. */
 export interface NodeLink {
   readonly node: NumberOrText;
   readonly productType: ProductType;

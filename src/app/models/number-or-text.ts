@@ -1,2 +1,2 @@
-/** The back end sends ids, prices and positions as numbers here and as text there. */
+/** The back end sends ids, prices and positions sometimes as numbers and sometimes as strings. */
 export type NumberOrText = number | string;

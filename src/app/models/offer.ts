@@ -3,10 +3,10 @@ import type { NumberOrText } from './number-or-text';
 
 type Switch = boolean | NumberOrText;
 
-/** An offer: a picture, and what the three switches show of the rest. */
+/** An offer: an image, plus a title, body and button that each show only if their flag is on. */
 export interface GeneralOffer {
   readonly id: NumberOrText;
-  /** Address of the picture. */
+  /** URL of the image. */
   readonly path: string;
   readonly showTitle?: Switch;
   readonly title?: string;
@@ -15,13 +15,13 @@ export interface GeneralOffer {
   readonly body?: string;
   readonly showButton?: Switch;
   readonly buttonText?: string;
-  /** The address that the button opens. */
+  /** The URL that the button opens. */
   readonly link?: string;
 }
 
 /** The tip or the offer of the day. */
 export interface TipOfferItem extends GeneralOffer {
   readonly bookinglinks?: readonly BannerLink[];
-  /** 1: it comes back each time the app opens. */
+  /** 1: shown again each time the app opens. */
   readonly showOnOpenApp?: number;
 }

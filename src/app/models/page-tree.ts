@@ -1,13 +1,13 @@
-/** "1" is on, the empty text is off. */
+/** "1" is on, the empty string is off. */
 export type Flag = '1' | '';
 
-/** A number as the property wrote it down: decimal text, or empty. */
+/** A number as the property entered it: a decimal string, or empty. */
 export type DecimalText = string;
 
-/** Pieces of text in HTML. */
+/** HTML fragments. */
 export type Html = readonly string[];
 
-/** Who the property is and what it offers. */
+/** The property's identity and the features it offers. */
 export interface PageTreeGlobals {
   readonly hotelId: number;
   readonly hotelName: string;
@@ -22,9 +22,9 @@ export interface PageTreeGlobals {
   readonly booking: string;
   readonly bookingLinkEnabled: Flag;
   readonly bookingpropertycode: string;
-  /** Address of the forecast at the weather service. */
+  /** URL of the forecast at the weather service. */
   readonly Weather: string;
-  /** The resort map; its id is no key of the nodes. */
+  /** The resort map; its id is not a key of `screens_data`. */
   readonly supermap: SuperMapNode | '';
   readonly loyalty: Flag;
   readonly calendarVisible: Flag | false;
@@ -37,9 +37,9 @@ export interface PageTreeLink {
   readonly destination: NodeClass;
   /** Id of the service. */
   readonly id?: number;
-  /** Place among side-menu and tab-bar entries. */
+  /** Sort key among side-menu and tab-bar entries. */
   readonly rootOrdering?: number | '';
-  /** Caption that wins over the target's own. */
+  /** Overrides the target's own caption. */
   readonly titleHTML5?: string;
   readonly ResortMap?: boolean;
   readonly isList?: IsList;
@@ -74,12 +74,12 @@ export interface OpeningTimes {
 export interface PoiCategory {
   readonly Title: string;
   readonly pois: readonly PageTreePoi[];
-  /** File name without its ending. */
+  /** File name without its extension. */
   readonly image: string;
   readonly listImage: string;
 }
 
-/** The home screen. Pictures belong to the links at the same position. */
+/** The home screen. Images pair with links by index. */
 export interface RootNode {
   readonly class: 'Root' | 'ROOT';
   /** Home tiles. */
@@ -111,7 +111,7 @@ export interface ScrollViewNode {
   readonly imageHTML5: string;
 }
 
-/** A content page, or the back end's product that a node link names. */
+/** A content page, or the back-end product that a node link maps it to. */
 export interface FinalViewNode {
   readonly class: 'FinalView' | 'final-view';
   readonly Title: readonly string[];
@@ -122,7 +122,7 @@ export interface FinalViewNode {
   readonly hasTemplate: boolean;
 }
 
-/** A function of the app. */
+/** An app feature. */
 export interface ServiceNode {
   readonly class: 'Service';
   /** The service code. */
@@ -148,7 +148,7 @@ export interface SuperMapNode {
   readonly id: number;
   readonly title: string;
   readonly ResortMap: boolean;
-  /** Older spelling; wins where it is set. */
+  /** Older spelling; takes precedence when set. */
   readonly resortMap?: boolean;
   readonly isList: IsList;
   readonly PoiMap?: boolean;
@@ -181,22 +181,22 @@ interface Captioned {
   readonly title?: string;
 }
 
-/** What a guest reads as the name of a node. */
+/** A node's display name. */
 export const captionOf = ({ Title, titleHTML5, title }: Captioned): string | undefined =>
   (typeof Title === 'string' ? Title : Title?.[0]) || titleHTML5 || title || undefined;
 
-/** The node that an id names, be it a number or its text, or else a service code or the caption of a map. */
+/** Finds a node by id (a number or numeric string), or else by service code or map caption. */
 export const findNode = (document: PageTreeDocument | null, reference: string | number): PageTreeNode | undefined => {
   const nodes = document?.screens_data ?? {};
   if (reference !== '' && !Number.isNaN(Number(reference))) return nodes[Number(reference)];
   return Object.values(nodes).find((node) => 'title' in node && node.title === reference);
 };
 
-/** The line under a node's name. */
+/** A node's subtitle. */
 export const ownSubtitle = (node: PageTreeNode): string | undefined =>
   ('Subtitle' in node && node.Subtitle) || ('subtitle' in node && node.subtitle) || undefined;
 
-/** The same by reference; of several nodes with one service code, the last that has one. */
+/** The subtitle by id or service code; if several nodes share the code, the last non-empty one. */
 export const subtitleOf = (document: PageTreeDocument | null, reference: string | number): string | undefined =>
   Object.entries(document?.screens_data ?? {})
     .filter(([id, node]) => id === String(reference) || ('title' in node && node.title === reference))
@@ -206,17 +206,17 @@ export const subtitleOf = (document: PageTreeDocument | null, reference: string 
 export const rootOf = (document: PageTreeDocument): RootNode | undefined =>
   Object.values(document.screens_data).find((node): node is RootNode => node.class === 'Root' || node.class === 'ROOT');
 
-/** Whether a map opens as a list of its categories; the text "0" says no. */
+/** Whether a map opens as a list of its categories; the string "0" counts as false. */
 export const opensAsList = (isList: IsList | undefined): boolean => isList === true || isList === '1';
 
-/** The file name, unless it stands for no picture. */
+/** Returns the file name, or undefined if it is a placeholder for "no image". */
 export const pictureName = (file: string | undefined): string | undefined => (file && !NO_PICTURE.includes(file) ? file : undefined);
 
-/** Links in their order on menus and bars. */
+/** Sorts links into their order in menus and bars. */
 export const inOrder = <L extends Pick<PageTreeLink, 'rootOrdering'>>(links: readonly L[]): L[] =>
   [...links].sort((a, b) => Number(a.rootOrdering || 0) - Number(b.rootOrdering || 0));
 
-/** An entry of a menu or bar that the page tree makes. */
+/** A menu or bar entry built from the page tree. */
 interface LinkEntry {
   readonly link: PageTreeLink;
   readonly caption: string;
@@ -224,7 +224,7 @@ interface LinkEntry {
   readonly picture?: string;
 }
 
-/** Links as entries of a menu or bar; the pictures belong to their order there. */
+/** Turns links into menu or bar entries; images pair with the links in sorted order. */
 export const linkEntries = (
   document: PageTreeDocument,
   links: readonly PageTreeLink[] = [],

@@ -1,2 +1,2 @@
-/** The guest's wishes for the stay: 1 or true for each that holds, and a text for allergies without a box of their own. */
+/** The guest's preferences: 1 or true for each ticked one, and free text for allergies without a checkbox. */
 export type Preferences = Readonly<Record<string, number | boolean | string | null>>;

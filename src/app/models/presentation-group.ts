@@ -1,4 +1,4 @@
-/** A slide: a picture, and what it says. */
+/** A slide: an image and its texts. */
 export interface SlideRecord {
   readonly img?: string;
   readonly title?: string;

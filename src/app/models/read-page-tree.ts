@@ -7,14 +7,14 @@ const isRecord = (value: unknown): value is Fields => typeof value === 'object' 
 
 const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** A lone text is a list of one. */
+/** A single string becomes a list of one. */
 const texts = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((entry) => entry !== null).map(text) : text(value) ? [text(value)] : [];
 
-/** The pictures of a list of links pair with them by position, so a null entry keeps its place. */
+/** Images pair with links by index, so a null entry keeps its position. */
 const pictures = (value: unknown): string[] => (Array.isArray(value) ? value.map(text) : []);
 
-/** A reader of records: null members are dropped, the named ones are read by their own readers, and all others stay. */
+/** Builds an object reader: listed fields go through their own readers; the others are kept unless null. */
 const record =
   (readers: Readonly<Record<string, Reader>>) =>
   (value: unknown): Fields => {
@@ -60,7 +60,7 @@ const NODES = new Map<unknown, (value: unknown) => Fields>([
       Title: text,
       Subtitle: text,
       imageHTML5: text,
-      // A text in place of the list marks a group that the home menu leaves empty.
+      // A string instead of the list marks a group that the home menu leaves empty.
       image: (value) => (typeof value === 'string' ? value : pictures(value)),
       poiLinks: places,
     }),
@@ -85,7 +85,7 @@ const globals = record({
   supermap: (value) => (isRecord(value) ? map(value) : ''),
 });
 
-/** A list of links, the list of their pictures, and whether these pair in the order of `rootOrdering`. */
+/** The field names of a link list and its image list, and whether they pair in `rootOrdering` order. */
 type Pairing = readonly [links: string, pictures: string, ordered?: boolean];
 
 const ROOT_LINKS: readonly Pairing[] = [
@@ -101,7 +101,7 @@ const LINKS = new Map<unknown, readonly Pairing[]>([
   ['ScrollView', [['buttons', 'image']]],
 ]);
 
-/** What a link lacks of its title and destination, its target supplies. */
+/** Fills in a link's missing title and destination from its target node. */
 const readLink = (value: unknown, nodes: Fields): PageTreeLink => {
   const link = record({ title: text })(value);
   const id = text(link.id ?? link.title);
@@ -130,8 +130,8 @@ export const isPageTree = (value: unknown): value is PageTreeDocument =>
   isRecord(value) && isRecord(value.globals) && !!value.globals.hotelId && !!value.screens_data;
 
 /**
- * Makes a document from outside what its type promises: missing and null lists and texts become empty ones, so that no reader needs
- * a guard. Returns undefined for what is no page tree at all.
+ * Normalizes an untrusted document to its type: missing or null lists and strings become empty, so that callers need no guards.
+ * Returns undefined if the value is not a page tree.
  */
 export const readPageTree = (value: unknown): PageTreeDocument | undefined => {
   if (!isPageTree(value)) return undefined;

@@ -3,15 +3,15 @@ import type { NumberOrText } from './number-or-text';
 
 export type EntityType = 'RESTAURANT' | 'FACILITY' | 'SPA' | 'EVENTS';
 
-/** Asks for the guest's own bookings or for the property's programme. */
+/** Requests the guest's own bookings or the property's programme. */
 export interface ReservationEventsRequest {
   readonly resId?: NumberOrText;
   readonly date?: string | null;
   /** "ITINERARY" or "TODAY" */
   readonly type?: string;
-  /** Without any, all kinds. */
+  /** All types if none is given. */
   readonly entityType?: readonly string[];
-  /** "1" asks for test reservations. */
+  /** "1" requests test reservations. */
   readonly demo?: '0' | '1';
   readonly hotelId?: number;
 }
@@ -21,7 +21,7 @@ export interface ReservationEvent {
   readonly entityId?: NumberOrText;
   /** One of `EntityType`, in any letter case. */
   readonly entityType?: string;
-  /** The outside system that holds the booking. */
+  /** The external system that holds the booking. */
   readonly integrationType?: string;
   /** Order id of an activity. */
   readonly leistacc?: string;
@@ -30,7 +30,7 @@ export interface ReservationEvent {
   readonly description?: string;
   readonly place?: string;
   readonly persons?: NumberOrText;
-  /** "yyyy-MM-dd", a blank and the time. */
+  /** "yyyy-MM-dd", a space and the time. */
   readonly startDate?: string;
   /** Seconds since 1970 */
   readonly startDateTimestamp?: number;

@@ -3,15 +3,15 @@ export interface ResultOf<T> {
   readonly result: T;
 }
 
-/** The form of most replies of the guest API. */
+/** The envelope of most guest API responses. */
 export type ResultEnvelope<T = object> = ResultOf<ResultOutcome & T>;
 
 export interface ResultOutcome {
   /** "1" success, "0" failure, "2" e-mail already registered, "3" waiting for verification. */
   readonly nor?: string;
-  /** What to tell the guest. */
+  /** The message to show the guest. */
   readonly msg?: string;
-  /** "0": the back end holds no login of this guest any more. */
+  /** "0": the guest's back-end session has ended. */
   readonly isLoggedIn?: string;
 }
 

@@ -28,7 +28,7 @@ export interface BookingRecord {
   readonly sendWebHotelierGuestIdAtAvailability?: boolean;
   readonly cardTypes?: readonly { readonly id: string; readonly label: string }[];
   readonly multiplePaymentMethod?: boolean;
-  /** By the booking engine's code of the property, then by language. */
+  /** Keyed by the property's booking-engine code, then by language. */
   readonly bankInfo?: Readonly<Record<string, ByLanguage<BankInfo>>>;
 
   readonly askForEmailIfDoesNotExistForGuestPortal?: boolean;

@@ -1,6 +1,6 @@
 import type { DetailsField, StyleMap } from './values';
 
-/** Where a button stands on a facility's page. */
+/** A button's position on a facility's page. */
 export type ButtonPosition = 'image' | 'info' | 'infoleft' | 'list_menu' | 'bottom' | 'restaurantMenu';
 
 /** Detail screens, and the list items that lead to them. */

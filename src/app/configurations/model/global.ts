@@ -5,7 +5,7 @@ import type { PageTreeDocument } from '../../models/page-tree';
 /** One page tree, or page trees by language, by property id, or by property id and then language. */
 export type EmbeddedPageTrees = PageTreeDocument | { readonly [key: string]: EmbeddedPageTrees };
 
-/** Puts a coded value of the guest's login into an outside link. */
+/** Inserts an encoded value from the guest's login into an external link. */
 export interface LinkRule {
   readonly urlContains: string;
   readonly replaceKey: string;
@@ -13,11 +13,11 @@ export interface LinkRule {
   readonly encodingSettings: { readonly salt: string; readonly minLenght: number; readonly alphabet: string };
 }
 
-/** What concerns the whole app rather than one screen. */
+/** App-wide settings. */
 export interface GlobalRecord {
   readonly startPageCssClass?: string;
   readonly globalStyling?: StyleMap;
-  /** Takes the place of `globalStyling` while the property is the chosen one. */
+  /** Replaces `globalStyling` while that property is selected. */
   readonly globalStylingPerHotel?: ByProperty<StyleMap>;
   /** Text colours of place labels, by place in lower case. */
   readonly colorObject?: Readonly<Record<string, string>>;
@@ -31,15 +31,15 @@ export interface GlobalRecord {
 
   readonly logoUrl?: string;
   readonly logoWidth?: string;
-  /** Being there makes the logo come from `localizedLogo` of the homepage record. */
+  /** If present, the logo comes from `localizedLogo` of the homepage record. */
   readonly localizedLogo?: ByLanguage<string>;
 
   readonly availableTranslations?: readonly AppLanguage[];
   readonly zelmalConfig?: EmbeddedPageTrees;
-  /** The embedded page trees are kept by language. */
+  /** The embedded page trees are keyed by language. */
   readonly hasMultiLanguageSystem?: boolean;
 
-  /** The one property of the set, whatever id is stored. */
+  /** The set's fixed property id; overrides the stored one unless `hasLandingPage` is on. */
   readonly hotelId?: number;
   /** Fixed offsets such as "GMT+03:00". */
   readonly hotelTimezone?: ByProperty<string>;
@@ -75,9 +75,9 @@ export interface GlobalRecord {
   readonly bookingNumberMinLength?: number;
   readonly reservationGuardNotActive?: boolean;
 
-  /** Outside check-in pages with the placeholders "booking_code" and "last_name". */
+  /** External check-in URLs with the placeholders "booking_code" and "last_name". */
   readonly checkInMapHotelId?: ByProperty<string>;
-  /** The same by the hotel name of the guest's active booking. */
+  /** The same URLs, keyed by the hotel name of the guest's active booking. */
   readonly checkInMapHotelName?: Readonly<Record<string, string>>;
   readonly passportScanAlertTitle?: string;
   readonly passportScanAlertButton?: string;
@@ -90,25 +90,25 @@ export interface GlobalRecord {
   readonly customWeek?: { readonly startDate: string; readonly endDate: string };
   readonly calendarActions?: { readonly events?: boolean; readonly spa?: boolean };
 
-  /** Screens draw the property's own bar instead of the standard toolbar. */
+  /** Screens show the property's custom header instead of the standard toolbar. */
   readonly customHeader?: boolean;
   readonly facilityFinalCustomHeader?: boolean;
   readonly backButtonImage?: string;
   readonly homeButtonImage?: string;
   readonly cartButtonImage?: string;
-  /** The way back to the property chooser, on the home screen. */
+  /** Image of the home screen's button back to the property chooser. */
   readonly backButtonImg?: string;
   readonly backButtonSvg?: string;
   readonly homeButtonTransparentIcon?: string;
   readonly detailsPageContainerStyle?: StyleMap;
 
-  /** Outside links that contain one of these need a login. */
+  /** External links that contain one of these require a login. */
   readonly restrictedUrls?: readonly string[];
   /** Booking links open only when the check-in is fewer than this many days ahead. */
   readonly restrictBookingDaysPrior?: number;
   readonly advertUrls?: { readonly replace: readonly LinkRule[] };
   readonly vidazeduroWithoutLogin?: boolean;
-  /** Service nodes that open the property's page below instead of their screen. */
+  /** Service nodes that open the page in `serviceCustomNavigationPerHotel` instead of their own screen. */
   readonly serviceIdsForCustomNavigation?: readonly string[];
   readonly serviceCustomNavigationPerHotel?: ByProperty<string>;
 }

@@ -108,7 +108,7 @@ export interface HomepageRecord {
   readonly cssLogo?: string;
   readonly logoWrapperStyle?: StyleMap;
   readonly imageContainerStyle?: StyleMap;
-  /** The main image, and the one that lies over it. */
+  /** The main image, and its overlay. */
   readonly imgLogoSrc?: ByProperty<string>;
   readonly imgLogoSrcLayer?: ByProperty<string>;
   readonly localizedLogo?: ByProperty<ByLanguage<string>>;
@@ -119,14 +119,14 @@ export interface HomepageRecord {
   readonly slideOpts?: SwiperOptions;
   readonly homepageImageTextPerHotel?: ByProperty<{ readonly title: string; readonly subtitle: string }>;
 
-  /** Buttons and images that follow those of the page tree, and what changes in the whole row by position. */
+  /** Buttons and images appended to the page tree's, and overrides by position in the combined row. */
   readonly customFlowButton?: readonly FlowButton[];
   readonly customFlowButtonImages?: readonly string[];
   readonly flowButtons?: ByIndex<FlowButton>;
   readonly flowButtonStyle?: ByIndex<StyleMap>;
   readonly flowButtonsContainerStyle?: StyleMap;
   readonly showFlowButtonsOnlyOnLoggedIn?: boolean;
-  /** The booking pages to which one of the buttons leads; without an address it doesn't show. */
+  /** URL of the booking website that one of the buttons opens; without it that button is hidden. */
   readonly bookingWebsiteUrl?: string;
 
   readonly topButton?: { readonly textButton: string; readonly text: string };

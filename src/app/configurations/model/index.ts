@@ -46,7 +46,7 @@ export * from './tabs';
 export * from './values';
 export * from './walkthrough';
 
-/** What one property, or one group of properties, makes of the app. An absent record or key leaves a screen at its own default. */
+/** The configuration of one property or group of properties. Where a record or key is absent, screens use their defaults. */
 export interface ConfigurationSet {
   readonly global: GlobalRecord;
   readonly homepage: HomepageRecord;

@@ -7,12 +7,12 @@ export interface ListPageRecord {
   readonly differentClassIds?: ByNode<string>;
   readonly showImageHeader?: boolean;
   readonly pageImgPerId?: ByNode<string>;
-  /** The header takes the picture of the item through which the guest came. */
+  /** The header shows the image of the item that opened the page. */
   readonly getGroupImage?: boolean;
-  /** The node that the page shows when its address names none. */
+  /** The node to show when the URL names none. */
   readonly activitiesId?: number;
   readonly hideBackButtonIds?: readonly number[];
-  /** What stands before the file names of the items' pictures. */
+  /** URL prefix for the items' image file names. */
   readonly imgSrc?: string;
   readonly showBookingsButton?: boolean;
   readonly reservationsNavigateKey?: ReservationType;

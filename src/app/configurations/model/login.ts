@@ -48,6 +48,6 @@ export interface LoginRecord {
   readonly showRedirectToLogIn?: boolean;
   readonly signUpCssClass?: string;
 
-  /** The page before the log-in offers no sign-up. */
+  /** Hides sign-up on the page that precedes the login. */
   readonly disableSignUp?: boolean;
 }

@@ -1,6 +1,6 @@
 import type { ByLanguage, ByProperty, StyleMap } from './values';
 
-/** What a tier gets of a benefit: a tick, a text or nothing. */
+/** A tier's cell in the benefit table: a tick, a text or nothing. */
 export type BenefitCell = boolean | string;
 
 export interface BenefitRow {
@@ -22,7 +22,7 @@ export interface SelectOption {
 }
 
 export interface LoyaltyRecord {
-  /** The layout for an outside tier card instead of the one with cards. */
+  /** Uses the layout for an external tier card instead of the one with cards. */
   readonly secondTemplate?: boolean;
   readonly mainPageImage?: string;
   readonly externalLinkIfNotMember?: string;

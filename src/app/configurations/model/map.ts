@@ -7,19 +7,19 @@ export interface MapRecord {
   readonly initializeZoom?: number;
   readonly lat?: number;
   readonly lon?: number;
-  /** Address template of the tiles. */
+  /** URL template of the map tiles. */
   readonly mapLink?: string;
   readonly attribution?: string;
   readonly slidesPerView?: number;
   readonly disableCategoriesButton?: boolean;
   readonly cssClassName?: string;
   readonly supermapToolbarStyle?: StyleMap;
-  /** What stands before the file names of pins, category icons and pictures; "{{HOTELID}}" is the chosen property. */
+  /** URL prefixes for pins, category icons and images; "{{HOTELID}}" is replaced by the selected property's id. */
   readonly imgSrc?: string;
   readonly imgSrcCat?: string;
   readonly imgSrcPois?: string;
 
-  /** The page-tree node that the resort map shows when its address names none, and the points-of-interest map always. */
+  /** The node that the resort map shows when the URL names none; the points-of-interest map always shows it. */
   readonly superMapId?: number;
   readonly resortMapData?: ByProperty<{ readonly imageName: string; readonly coordinates: OverlayBox }>;
   readonly resortMapCoordinates?: OverlayBox;

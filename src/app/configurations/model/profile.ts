@@ -5,7 +5,7 @@ export type ProfileMenuFunction =
 
 export type ProfileMenuCondition = 'hasCheckInDate';
 
-/** An entry of the profile menu. Its label stands as written; a path wins over a function. */
+/** A profile menu entry. Its label is not translated; a path takes precedence over a function. */
 export interface ProfileMenuItem {
   readonly label: string;
   readonly path?: string;
@@ -15,7 +15,7 @@ export interface ProfileMenuItem {
 
 export interface ProfileRecord {
   readonly profileMenu?: readonly ProfileMenuItem[];
-  /** Entries that follow those of the page tree. */
+  /** Entries appended after the page tree's. */
   readonly profileMenuEndItems?: readonly ProfileMenuItem[];
   readonly detailsListConfig?: readonly DetailsField[];
   readonly profileMenuImage?: string;

@@ -2,6 +2,6 @@ import type { ByProperty } from './values';
 
 export interface RegisterBookingRecord {
   readonly confirmationPageImage?: string;
-  /** Whom to write to when a booking isn't found. */
+  /** The contact e-mail address for when a booking isn't found. */
   readonly emailPerHotel?: ByProperty<string>;
 }

@@ -2,9 +2,9 @@ import type { ByNode, StyleMap } from './values';
 
 export type ScrollViewFunction = 'setDefaultScrollView' | 'setWystraScrollView' | 'setPemmoryScrollView';
 
-/** Lists and tiles of page-tree groups. Sizes are in twelfths of a row; node ids are texts. */
+/** Lists and tiles of page-tree groups. Sizes are in twelfths of a row; node ids are strings. */
 export interface ScrollViewHolderRecord {
-  /** Names the property whose spacing of the tiles the lists have. */
+  /** Selects which property's tile spacing the lists use. */
   readonly cssClassName?: string;
   readonly cssHeaderClassName?: string;
   readonly headerBtn?: string;
@@ -28,7 +28,7 @@ export interface ScrollViewHolderRecord {
   /** Only false hides the captions. */
   readonly isCaptionEnabled?: boolean;
   readonly isCaptionEnabledByType?: { readonly social?: boolean };
-  /** Colours by the two characters that end a picture's name. */
+  /** Caption colours, keyed by the last two characters of the image's name. */
   readonly specificCaptionColor?: Readonly<Record<string, string>>;
   readonly showOperationalTimes?: boolean;
   readonly scrollViewHideImage?: boolean;
@@ -83,6 +83,6 @@ export interface ScrollViewHolderRecord {
 
   /** Adds `customImageSrc` to the tiles of facilities and their groups too. */
   readonly customImage?: boolean;
-  /** The events pages draw the property's own bar. */
+  /** The events pages show the property's custom header. */
   readonly customHeader?: boolean;
 }

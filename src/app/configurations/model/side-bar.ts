@@ -2,7 +2,7 @@ import type { ByProperty, StyleMap } from './values';
 
 export type SideMenuFunction = 'onEditMyGdpr' | 'onCheckIn' | 'navigateToRootAndLogout';
 
-/** An entry of the side menu. A link wins over a function. */
+/** A side menu entry. A link takes precedence over a function. */
 export interface SideMenuItem {
   readonly label: string;
   readonly icon?: string;
@@ -12,7 +12,7 @@ export interface SideMenuItem {
   readonly notificationBadge?: boolean;
 }
 
-/** A row of the profile block. A member named like the field's value holds the text shown instead, as in `NO: 'N/A'`. */
+/** A row of the profile block. A key equal to the field's value gives the text to show instead, as in `NO: 'N/A'`. */
 export interface ProfileRow {
   readonly label: string;
   readonly keyValue: string;

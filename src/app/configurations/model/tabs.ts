@@ -2,12 +2,12 @@ import type { ByProperty, StyleMap } from './values';
 
 export type TabAction = 'profileAction' | 'openBooking' | 'onLoyalty' | 'whatsAppAction' | 'goToMap' | 'onCall';
 
-/** An entry of the tab bar. A path wins over an action. */
+/** A tab bar entry. A path takes precedence over an action. */
 export interface TabButton {
   readonly label: string;
   readonly src?: string;
   readonly icon?: string;
-  /** Tells which entry is highlighted. */
+  /** Determines which entry is highlighted. */
   readonly code?: string;
   readonly homeRoot?: boolean;
   readonly path?: string;

@@ -4,23 +4,23 @@ export type ByNode<T> = Readonly<Record<string, T>>;
 export type AppLanguage = 'en' | 'gr' | 'bg' | 'ru' | 'de' | 'kk' | 'fr';
 export type ByLanguage<T> = Readonly<Partial<Record<AppLanguage, T>>>;
 
-/** Values by position: of a tile, a group, a column or a button, counted from 0. */
+/** Values by the zero-based index of a tile, group, column or button. */
 export type ByIndex<T> = Readonly<Record<string, T>>;
 
 /** CSS properties, custom ones included, of one element. */
 export type StyleMap = Readonly<Record<string, string>>;
 
-/** One row of a details list. The label stands as written. */
+/** One row of a details list. The label is not translated. */
 export interface DetailsField {
   readonly label: string;
   readonly code: string;
-  /** The second value of a "dual" row, after a blank. */
+  /** The second value of a "dual" row, shown after a space. */
   readonly codeTwo?: string;
   readonly type: 'normal' | 'dual' | 'date' | 'boolean';
   readonly dateView?: string;
 }
 
-/** A bar of filters that keeps its choice in the query parameter `key`. */
+/** A filter bar that keeps its selection in the query parameter `key`. */
 export interface BarMenu<Code extends string = string> {
   readonly key: string;
   readonly data: readonly { readonly label: string; readonly code: Code; readonly firstSelected?: boolean }[];

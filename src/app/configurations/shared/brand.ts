@@ -1,7 +1,7 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 
-/** Where every property shows its own name: the logo, the picture that stands while the app loads, and the class of the whole app. */
+/** A property's branding: its logo, its loader image and the app's root CSS class. */
 export const brand = (propertyKey: string) => {
   const picture = picturesOf(propertyKey);
   return {

@@ -5,7 +5,7 @@ const DAY = 'EEE. dd MMM. yyyy';
 const restaurant: DetailsField = { label: 'Restaurant', code: 'restaurant', type: 'normal' };
 const reservationNumber: DetailsField = { label: 'Reservation Number', code: 'reservationNumber', type: 'normal' };
 
-/** What a guest has chosen for a table, before the time is. */
+/** The details of a table booking before its time is chosen. */
 export const tableDetails: readonly DetailsField[] = [
   { label: 'Reservation name', code: 'name', codeTwo: 'surname', type: 'dual' },
   { label: 'Guests', code: 'guests', type: 'normal' },

@@ -1,6 +1,6 @@
 import type { StyleMap } from '../model';
 
-/* Ways to dress the tile of a facility in its list: the tile as a whole, its picture, its texts and its caption. */
+/* Style presets for a facility's list tile: the whole tile, its image, its texts and its caption. */
 
 export const tall: StyleMap = { '--tile-height': '240px' };
 export const low: StyleMap = { '--tile-height': '136px' };
@@ -15,5 +15,5 @@ export const capitals: StyleMap = { '--texts-case': 'uppercase', '--texts-size':
 export const large: StyleMap = { '--texts-size': '1.75rem' };
 export const small: StyleMap = { 'font-size': '0.875rem' };
 
-/** More room between the tiles of a list. */
+/** A wider gap between the tiles of a list. */
 export const apart: StyleMap = { '--gutter': '16px' };

@@ -8,7 +8,7 @@ export const contactlessRoomService: RoomServiceRecord = {
   paymentsMethods: paymentMethods,
 };
 
-/** For villas: the order tells who lives there, and needs nobody to be called back. */
+/** For villas: the order identifies the occupants, and there is no button to request a call back. */
 export const villaRoomService: RoomServiceRecord = {
   ...contactlessRoomService,
   feeInfo: false,

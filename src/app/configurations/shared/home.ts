@@ -1,30 +1,30 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { ByProperty, HomepageRecord, StyleMap } from '../model';
 
-const forEach = <T>(files: ByProperty<string>, change: (file: string) => T): ByProperty<T> =>
+const mapValues = <T>(files: ByProperty<string>, change: (file: string) => T): ByProperty<T> =>
   Object.fromEntries(Object.entries(files).map(([id, file]) => [id, change(file)]));
 
 /** A photo of each property, with the property's white logo over it. */
 export const logoOnPhoto = (propertyKey: string, photos: ByProperty<string>) => {
   const picture = picturesOf(propertyKey);
   return {
-    imgLogoSrc: forEach(photos, (file) => picture('root', file)),
-    imgLogoSrcLayer: forEach(photos, () => picture('logos', 'logo-white.svg')),
+    imgLogoSrc: mapValues(photos, (file) => picture('root', file)),
+    imgLogoSrcLayer: mapValues(photos, () => picture('logos', 'logo-white.svg')),
   } satisfies HomepageRecord;
 };
 
-/** The white logo, the same for each property, over whatever photos the page tree brings. */
+/** The same white logo for each property, over the page tree's photos. */
 export const logoAlone = (propertyKey: string, ids: readonly number[]) => ({
   imgLogoSrc: Object.fromEntries(ids.map((id) => [id, picturesOf(propertyKey)('logos', 'logo-white.svg')])),
 });
 
-/** Lays a header, or the bar in it, over the picture, with its buttons on light discs. */
+/** Overlays a header or its toolbar on the image, with its buttons on light circles. */
 export const overPicture: StyleMap = { position: 'absolute', '--button-ground': 'var(--app-disc)' };
 
 /** A picture without a margin, for buttons that lie over its corners. */
 export const edgeToEdge: StyleMap = { margin: '0 0 8px', 'border-radius': '0' };
 
-/** A page that fills the screen: its picture takes what the tiles leave. */
+/** A full-height page whose image takes the space that the tiles leave. */
 export const fullPage = {
   wrapperStyle: { display: 'flex', 'flex-direction': 'column' },
   logoWrapperStyle: { ...edgeToEdge, flex: '1 0 auto', height: 'auto' },
@@ -33,7 +33,7 @@ export const fullPage = {
 /** Tiles with square corners and a hairline between them. */
 export const mosaic: StyleMap = { '--tiles-inset': '0', '--app-radius': '0', '--tile-gap': '1px' };
 
-/** A darkened picture behind everything, for white texts. */
+/** A darkened background image, for white text. */
 export const dimmed = (propertyKey: string, file: string): StyleMap => ({
   background: `linear-gradient(rgb(0 0 0 / 50%), rgb(0 0 0 / 50%)), url(${picturesOf(propertyKey)('background', file)}) center / cover`,
 });

@@ -19,7 +19,7 @@ export const emailLogin: LoginRecord = {
   showRedirectToLogIn: true,
 };
 
-/** Guests log in by room or with an account, which they may open on the way. */
+/** Guests log in by room or with an account, and can sign up from the login page. */
 export const accountLogin: LoginRecord = {
   hasRememberMeAction: true,
   showPassword: true,

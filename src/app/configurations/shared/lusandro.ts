@@ -8,7 +8,7 @@ export const lusandroHotels = [
   { hotelId: '5', hotelName: 'Lusandro Village' },
 ];
 
-/** How the guests of either app arrive, and how places and events are shown to them. */
+/** Shared by both apps: the login flow, and how places and events are shown. */
 export const lusandroApp: GlobalRecord = {
   setloginAsStartingPage: true,
   authGuardRedirectPath: '/log-in',
@@ -51,7 +51,7 @@ export const lusandroRows: ScrollViewHolderRecord = {
   singleFacilityContainer: textRow,
 };
 
-/** Pages of facilities and events, with the way there, and the list items that lead to them. */
+/** Facility and event pages, with directions, and the list items that open them. */
 export const lusandroDetails: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'costalusandro',
   eventDetailPageCssClass: 'costalusandro',

@@ -5,7 +5,7 @@ export const satelliteTiles: MapRecord = {
   attribution: 'google',
 };
 
-/** A resort map that fills the screen and leads on foot to the chosen place. */
+/** A full-screen resort map with walking directions to the selected place. */
 export const walkingMap: MapRecord = {
   initializeZoom: 9,
   resortMapCoordinates: [

@@ -19,12 +19,12 @@ interface Target extends Pick<PageTreeLink, 'rootOrdering'> {
   readonly picture: string;
 }
 
-/** A link to a node, with the picture beside it and, on menus and bars, its order key; without a picture the id will do. */
+/** A link to a node, with its image and, for menus and bars, its sort key; without an image the bare id is enough. */
 export const to = (id: number, picture = '', rootOrdering?: number): Target => ({ id, picture, rootOrdering });
 
 type Entry = Target | number;
 
-/** A place: name, latitude, longitude and what else is known of it. */
+/** A place: name, latitude, longitude and optional fields. */
 export type Point = readonly [
   title: string,
   latitude: number,
@@ -109,7 +109,7 @@ export const detail = (
   ...more,
 });
 
-/** A function of the app, by its service code. */
+/** An app feature, by its service code. */
 export const service = (code: string, caption = '', more: Partial<Omit<ServiceNode, 'class'>> = {}): ServiceNode => ({
   class: 'Service',
   title: code,
@@ -124,7 +124,7 @@ export const advert = (Title: string, link: string): AdvertNode => ({ class: 'Ad
 
 export const gallery = (Title: string, images: readonly string[]): ImgViewNode => ({ class: 'ImgView', Title, images });
 
-/** A map of places: over the plan of the resort, of points of interest, of an area, or as a list of its categories. */
+/** A map of places: a resort plan, a points-of-interest map, an area map or a list of its categories. */
 export const map = (title: string, kind: 'resort' | 'poi' | 'area' | 'list', categories: readonly PoiCategory[]): MapEntry => ({
   class: 'SuperMap',
   title,
@@ -134,7 +134,7 @@ export const map = (title: string, kind: 'resort' | 'poi' | 'area' | 'list', cat
   categories,
 });
 
-/** Places of one kind, with the name of their picture and the file of their marker. */
+/** A category of places, with its image name and marker file. */
 export const category = (Title: string, image: string, points: readonly Point[], marker?: string): PoiCategory => ({
   Title,
   image,
@@ -142,7 +142,7 @@ export const category = (Title: string, image: string, points: readonly Point[],
   pois: points.map((point) => ({ ...(marker && { point: marker }), ...poi(point) })),
 });
 
-/** Makes the whole document of a property from what stands in it. */
+/** Builds a property's page-tree document from its globals, root and nodes. */
 export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<number, NodeEntry>>): PageTreeDocument => {
   const { supermap } = globals;
 

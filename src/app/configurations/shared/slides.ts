@@ -1,7 +1,7 @@
 import type { SwiperOptions } from 'swiper/types';
 import { Slides } from '../../models/slides/slides';
 
-/** Pictures that fade into each other by themselves. */
+/** Autoplaying slides that cross-fade. */
 export const fadingSlides = (): SwiperOptions => ({
   autoplay: true,
   zoom: false,

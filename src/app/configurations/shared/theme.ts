@@ -15,7 +15,7 @@ const VARIABLES = {
 /** For headings of properties that are modern rather than classic. */
 export const SANS = "'Manrope Variable', system-ui, sans-serif";
 
-/** The look of a property, by what each value is for. Texts on its two main colours are white unless it says otherwise. */
+/** Maps a property's theme values to CSS variables. Text on the primary and secondary colours defaults to white. */
 export const theme = (look: Partial<Record<keyof typeof VARIABLES, string>>): StyleMap =>
   Object.fromEntries(
     Object.entries({ onPrimary: '#fff', onSecondary: '#fff', ...look }).map(([role, value]) => [

@@ -1,6 +1,6 @@
 import type { StyleMap } from '../model';
 
-/** Captions over bright pictures are dark; the end of the picture's name tells which those are. */
+/** Caption colours by image name suffix, so that bright images get dark captions. */
 export const captionColours: Readonly<Record<string, string>> = { '01': '#ffffff', '02': '#22282b' };
 
 /** A line of text with a rule below, in place of a tile with a picture. */

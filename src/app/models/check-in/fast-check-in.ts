@@ -1,17 +1,17 @@
 import type { NumberOrText } from '../number-or-text';
 import type { UserConsents } from '../sign-in/user-consents';
 
-/** The fields that a property asks of each guest, by the member of the guest's record. */
+/** The form fields that a property asks of each guest, keyed by field name in the guest's record. */
 export type CheckInFormFields = Readonly<Record<string, CheckInFormField>>;
 
 export interface CheckInFormField {
   readonly title?: string;
   readonly required?: unknown;
-  /** The choices, by value; of a travel document with the fields that each asks for. */
+  /** The options by value; each travel document type also lists its own fields. */
   readonly options?: Readonly<Record<string, { readonly title?: string; readonly fields?: CheckInFormFields }>>;
 }
 
-/** A guest of the party; its members are those of the property's form and some of the wizard's own. */
+/** A guest in the party: the fields of the property's form plus some of the wizard's own. */
 export type CheckInGuest = Readonly<Record<string, unknown>>;
 
 export interface CheckInLookup {
@@ -26,12 +26,12 @@ export interface FastCheckInReservation {
   readonly confirmationNumber?: NumberOrText;
   readonly people?: NumberOrText;
   readonly children?: NumberOrText;
-  /** Of a stay that is named by its dates. */
+  /** For a stay that is identified by its dates. */
   readonly tourOperator?: string;
   readonly hotelId?: number;
 }
 
-/** How the check-in system refuses. */
+/** The check-in system's error fields. */
 export interface CheckInReply {
   readonly status?: string;
   readonly message?: string;
@@ -49,7 +49,7 @@ export interface FastCheckInRequest {
   readonly signature?: string | null;
 }
 
-/** What the paperless wizard sends. */
+/** The request body of the paperless check-in wizard. */
 export interface NpCheckInRequest {
   readonly arrivalDate: string;
   readonly arrivalTime: string;

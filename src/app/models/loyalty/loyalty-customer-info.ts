@@ -7,9 +7,9 @@ export interface LoyaltyCustomerInfo {
   readonly customerData?: { readonly prename?: string; readonly name?: string; readonly surname?: string };
   readonly cardData?: LoyaltyCard;
   readonly points?: {
-    /** To spend. */
+    /** Points available to spend. */
     readonly points?: NumberOrText;
-    /** Towards the next level. */
+    /** Points that count towards the next level. */
     readonly totalpoints?: NumberOrText;
   };
 }

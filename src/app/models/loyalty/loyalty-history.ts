@@ -30,6 +30,6 @@ export interface LoyaltyHotel {
 }
 
 export interface StaysReply extends LoyaltyReply<readonly StayEntry[]> {
-  /** The properties that the stays name. */
+  /** The properties that the stays refer to. */
   readonly hotels?: readonly LoyaltyHotel[];
 }

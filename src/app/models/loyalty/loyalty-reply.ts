@@ -1,6 +1,6 @@
-/** The form of the loyalty scheme's replies. */
+/** The response envelope of the loyalty API. */
 export interface LoyaltyReply<T = unknown> {
-  /** What a code means differs by call. */
+  /** The meaning of a code differs by endpoint. */
   readonly status: { readonly code: number; readonly msg?: string };
   readonly data: T;
 }

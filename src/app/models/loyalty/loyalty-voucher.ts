@@ -26,7 +26,7 @@ export interface CreateVoucherRequest {
   readonly value: number;
 }
 
-/** Asks for the money value of one point. */
+/** Requests the monetary value of one point. */
 export interface RedemptionValueRequest {
   readonly type: number;
   readonly card: NumberOrText;

@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** Asks for a membership. */
+/** Requests a membership. */
 export interface LoyaltyRequest {
   readonly source: number;
   readonly receive_card: number;
@@ -9,7 +9,7 @@ export interface LoyaltyRequest {
   readonly hotel: number;
 }
 
-/** Asks for a token that opens an outside booking page for the member. */
+/** Requests a token that opens an external booking page for the member. */
 export interface CheckLoyaltyRequest {
   readonly memberid?: NumberOrText;
   readonly timestamp: number;

@@ -1,9 +1,9 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** Something that the guest has asked of the property. */
+/** A guest's request to the property. */
 export interface GuestRequestRecord {
   readonly id: NumberOrText;
-  /** "RoomService" and "FacilityFoodService" have an order behind them, "ContactMe" is a wish to be contacted. */
+  /** "RoomService" and "FacilityFoodService" have an order attached; "ContactMe" is a contact request. */
   readonly class: string;
   readonly title?: string;
   readonly titleOnly?: string;

@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-// Bookings as the outside providers keep them; each writes its own form.
+// Bookings from external providers, each in its provider's own format.
 
 export interface AlenoReservation {
   readonly reservationId: NumberOrText;
@@ -18,7 +18,7 @@ export interface MindbodyVisitRecord {
 }
 
 export interface VidaZeduroRequest {
-  /** Asks for the provider's test data. */
+  /** Requests the provider's test data. */
   readonly test: boolean;
   readonly email: string;
 }

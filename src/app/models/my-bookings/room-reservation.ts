@@ -6,7 +6,7 @@ export type ReservationSegment = 'active' | 'upcoming' | 'past';
 export interface RoomReservationRecord {
   readonly reservationId: NumberOrText;
   readonly hotelName?: string;
-  /** Texts to show as they are */
+  /** Preformatted for display */
   readonly checkInDate?: string;
   readonly checkOutDate?: string;
   /** Seconds since 1970 */
@@ -18,5 +18,5 @@ export interface RoomReservationRecord {
   readonly room?: string;
 }
 
-/** A reply holds its list under the segment's own name. */
+/** The response holds its list under the segment's name. */
 export type RoomReservations<S extends ReservationSegment> = Readonly<Partial<Record<S, readonly RoomReservationRecord[]>>>;

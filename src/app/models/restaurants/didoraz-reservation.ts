@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** A table reservation as the table system lists it; it wants the whole record back when one is cancelled. */
+/** A reservation as the table system lists it; a cancellation must send the whole record back. */
 export interface DidorazReservation {
   readonly id: NumberOrText;
   /** 1: active; -1 cancels it. */
@@ -11,7 +11,7 @@ export interface DidorazReservation {
   readonly restaurantId?: NumberOrText;
 }
 
-/** The guest's ids in the table system; the second serves when the first is empty. */
+/** The guest's ids in the table system; the second is the fallback when the first is empty. */
 export interface ExternalCustomerIds {
   readonly foreignReservationId?: NumberOrText;
   readonly didorazExternal?: NumberOrText;

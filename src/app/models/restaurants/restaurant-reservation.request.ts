@@ -16,7 +16,7 @@ export interface DidorazRestaurantReservationRequest extends Party {
   readonly areaId?: NumberOrText;
   readonly extCustId: null;
   readonly servingPeriodId?: NumberOrText;
-  /** The restaurant's clock time, although a "Z" ends it. */
+  /** The restaurant's local time, despite the trailing "Z". */
   readonly reservationDateTime: string;
   readonly bookingDateTime: string;
   readonly ruleID?: NumberOrText;
@@ -50,8 +50,8 @@ export interface IhostRestaurantReservationRequest {
 }
 
 export interface RestaurantReservationReply {
-  /** Only iHost names the booking. */
+  /** Only iHost returns a booking id. */
   readonly reservationId?: NumberOrText;
-  /** Present when refused: JSON text whose `message` tells why. */
+  /** Present when refused: a JSON string whose `message` is the reason. */
   readonly exceptionMessage?: string;
 }

@@ -6,7 +6,7 @@ export interface RestaurantTag {
   readonly name: string;
 }
 
-/** What the guest looks for among the restaurants. */
+/** The guest's restaurant search filters. */
 export interface CuisineFiltersData {
   /** "quickSearch": free tables for a party at a time; "normalSearch": restaurants with the ticked tags. */
   readonly searchType?: 'quickSearch' | 'normalSearch';
@@ -15,7 +15,7 @@ export interface CuisineFiltersData {
   readonly date?: string;
   /** "HH:mm" */
   readonly time?: string;
-  /** Ticked tag ids by the name of their group, in the order of the ticks. */
+  /** Selected tag ids by group name, in the order of selection. */
   readonly tags?: Readonly<Record<string, readonly number[]>>;
 }
 

@@ -5,7 +5,7 @@ export interface RestaurantsAvailabilityRequest {
   readonly date: string;
   /** The whole party. */
   readonly adults: number;
-  /** Without one, all restaurants. */
+  /** All restaurants if absent. */
   readonly restaurantId?: number;
   readonly servingPeriodIds?: readonly number[];
 }
@@ -20,7 +20,7 @@ export interface RestaurantAvailability {
 }
 
 export interface Sitting {
-  /** "yyyy-MM-ddTHH:mm" and more, on the restaurant's clock. */
+  /** Begins with "yyyy-MM-ddTHH:mm", in the restaurant's local time. */
   readonly dateTimeFrom: string;
   readonly availableGuests: number;
 }
@@ -42,7 +42,7 @@ export interface IhostAvailabilityRequest {
 /** A dining area. */
 export interface IhostLocation {
   readonly id: NumberOrText;
-  /** JSON text of the names by app language. */
+  /** A JSON string of the names by app language. */
   readonly name: string;
   readonly hidden?: boolean;
   readonly slots?: readonly IhostSlot[];

@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** Asks for the restaurants of a category, by tags or by free tables. */
+/** Requests a category's restaurants, filtered by tags or by free tables. */
 export interface RestaurantsRequest {
   readonly productType: 'facilitycategory';
   readonly productId: NumberOrText;

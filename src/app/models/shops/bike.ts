@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** A choice that a bike offers. */
+/** A configurable option of a bike. */
 export interface BikeCharacteristic {
   readonly id: NumberOrText;
   readonly name: string;
@@ -9,7 +9,7 @@ export interface BikeCharacteristic {
   readonly multiValue?: boolean;
 }
 
-/** What the guest ticked of it. */
+/** The values that the guest selected for an option. */
 export type ChosenCharacteristic = Pick<BikeCharacteristic, 'id' | 'name' | 'values'>;
 
 interface Bike {
@@ -20,9 +20,9 @@ interface Bike {
   readonly description?: string;
 }
 
-/** A bike on its way through the shop. */
+/** A bike in the shop's list, details and cart. */
 export interface BikeRecord extends Bike {
-  /** What the bike offers; in the cart, what the guest chose. */
+  /** The bike's options; in the cart, the guest's selection. */
   readonly shoppingCartChar?: readonly BikeCharacteristic[];
   readonly isLiked?: boolean;
   /** Units in the cart. */
@@ -46,7 +46,7 @@ export interface BikeOrder {
   readonly products: readonly {
     readonly id: string;
     readonly qty: string;
-    /** The order spells it so, the catalogue otherwise. */
+    /** The order spells this key differently from the catalogue. */
     readonly ShoppingCartchar: readonly ChosenCharacteristic[];
   }[];
   readonly roomNumber?: string;

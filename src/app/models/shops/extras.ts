@@ -1,6 +1,6 @@
 import type { NumberOrText } from '../number-or-text';
 
-/** Something that the guest can add to the stay. */
+/** An extra that the guest can add to the stay. */
 export interface DreamItem {
   readonly id: number;
   readonly name: string;
@@ -29,12 +29,12 @@ export interface DreamOrderLine {
   readonly name: string;
   readonly quantity: number;
   readonly price?: NumberOrText;
-  /** The guest's wish for this item. */
+  /** The guest's comment on this item. */
   readonly comments?: string;
 }
 
 export interface DreamOrderRequest {
   readonly order: readonly DreamOrderLine[];
-  /** The guest's wish for the whole order. */
+  /** The guest's comment on the whole order. */
   readonly text?: string;
 }

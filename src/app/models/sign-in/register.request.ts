@@ -1,15 +1,15 @@
-/** A new account, or whom to send the verification mail again. */
+/** The request to create an account, or to resend the verification e-mail. */
 export interface RegisterRequest {
   readonly firstname?: string;
   readonly surname?: string;
   readonly email?: string;
-  /** `customerEmail` of a log-in that waits for verification, as it came. */
+  /** The unchanged `customerEmail` of a login that awaits verification. */
   readonly encrypted?: string;
   readonly language?: 'en' | 'el';
   /** "0" other, "1" male, "2" female */
   readonly gender?: string;
   readonly mobile?: string;
-  /** Null where the guest left an optional field alone. */
+  /** Null where the guest left an optional field untouched. */
   readonly street?: string | null;
   readonly postalcode?: string | null;
   readonly city?: string | null;

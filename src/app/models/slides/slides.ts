@@ -1,7 +1,7 @@
 import type { SwiperOptions } from 'swiper/types';
 
 export class Slides {
-  /** Slider options that let the slides lie on each other and fade. */
+  /** Swiper options that stack the slides and cross-fade them. */
   static initFadeEffect(): SwiperOptions {
     return { effect: 'fade', slidesPerView: 1, slidesPerGroup: 1, spaceBetween: 0 };
   }
