@@ -15,6 +15,6 @@ export class HotelGroupService {
   readonly fetchFilteredHotels = (req: HotelRequest) =>
     this.http
       .post<{ readonly hotels?: readonly Partial<HotelGroup>[] | null }>(guestApi`public/hoteldetails`, req)
-      .pipe(map(({ hotels }) => (hotels ?? []).filter(hasProperties)));
+      .pipe(map(({ hotels }) => ({ hotels: (hotels ?? []).filter(hasProperties) })));
   readonly fetchHotels = () => this.http.get<ResultOf<readonly HotelRecord[]>>(guestApi`hotels`);
 }

@@ -7,6 +7,7 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
 import { ImagePresentationComponent } from '../../../../components/content/image-presentation/image-presentation.component';
 import { GenericComponent } from '../../../../components/page/generic.component';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
@@ -38,7 +39,7 @@ export class LandingResultsPage extends GenericComponent {
 
   private readonly search = rxResource({
     params: () => ({ search: this.hotelName() }),
-    stream: ({ params }) => this.groups.fetchFilteredHotels(params),
+    stream: ({ params }) => this.groups.fetchFilteredHotels(params).pipe(map(({ hotels }) => hotels)),
   });
   /** The last results stay while the next are loading, so that the list doesn't flicker as the guest types. */
   protected readonly hotels = linkedSignal<boolean, ReturnType<typeof this.search.value>>({
