@@ -52,7 +52,7 @@ test('a group without tiles leads from the tour over a search into a property, a
 });
 
 test('a search leaves out a group that comes without its properties', async ({ open, page, backEnd }) => {
-  const hotels = [{ groupName: 'Closed', groupData: null }, { groupData: [{ id: 1, title: 'Drumvale Bay' }] }];
+  const hotels = [{ groupName: 'Closed', groupData: null }, { groupData: [{ id: 1, name: 'Drumvale Bay' }] }];
   await backEnd.answer({ path: 'hoteldetails', body: { hotels } });
   await open('/landing/results', 'Drumvale');
   await expect(page.getByText('Drumvale Bay')).toBeVisible();
