@@ -115,6 +115,16 @@ test('a facility with a cruise behind it can be booked in two ways over its own 
   await expect(page.getByRole('button', { name: 'Book now' })).toHaveCount(2);
 });
 
+test('settings that failed at the start are fetched again on the next screen', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'hotelsettings', status: 500, times: 1, delay: 1000 });
+  const failure = page.waitForEvent('console', (message) => message.location().url.includes('hotelsettings'));
+  await open('/tabs/home');
+  await failure;
+  await page.getByRole('button', { name: /^Spa/ }).click();
+  await expect.poll(() => backEnd.requests('hotelsettings')).toHaveLength(2);
+});
+
 test('a price has its currency without a visit to home, and keeps it over a reload', async ({ open, page, backEnd, expectedErrors }) => {
   await open(`${FACILITY}?id=201&linkNode=20`);
   await expect(page.getByText('95.00 €')).toBeVisible();

@@ -7,6 +7,7 @@ const CASES: readonly (readonly [file: string, code: string, isAllowed: boolean]
   [ALERTS, `import '../language/texts';`, true],
   [ALERTS, `import '../navigation/banner.service';`, false],
   [ALERTS, `void import('../navigation/banner.service');`, false],
+  [ALERTS, `void import('../navigation/' + name + '.ts');`, false],
   [ALERTS, `export * from '../../api/user.service';`, false],
   [ALERTS, `export type Users = import('../../api/user.service').UserService;`, false],
   [ALERTS, `void import('../../../components/dialogs/input-modal/input-modal.component');`, true],

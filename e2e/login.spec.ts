@@ -38,6 +38,17 @@ test('a remembered guest is there again after a restart, and the password stands
   await expect(page).toHaveURL('/tabs/home/app-settings');
 });
 
+test('a second log-in leads on where the session check after the first has failed', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'healthcheck', status: 500, times: 1 });
+  await open('/log-in?path=%2Fpreferences');
+  await fill(page, ada);
+  await submit(page);
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await submit(page);
+  await expect(page).toHaveURL('/preferences');
+});
+
 test('a guest who is sent to the log-in goes on to where the way led', async ({ open, page, backEnd }) => {
   await open('/preferences', 'Wystra');
   await page.getByRole('button', { name: 'Log in' }).click();

@@ -34,6 +34,9 @@ const FOLDERS = LAYERS.flatMap((folders, rank) => folders.map((folder) => ({ fol
 const layerOf = (path) => FOLDERS.find(({ folder }) => isIn(path, folder)) ?? (path.includes('/') ? undefined : SHELL);
 const featureOf = (path) => (isIn(path, 'pages') ? path.split('/')[1] : undefined);
 
+/** A specifier, or its start if the rest is computed. */
+const fixedStart = (node) => (node.type === 'BinaryExpression' ? fixedStart(node.left) : (node.value ?? node.quasis?.[0].value.cooked));
+
 /** An ESLint rule that keeps imports running one way: static ones, re-exports, `import()` and import types. */
 export const layers = {
   meta: {
@@ -51,7 +54,7 @@ export const layers = {
     if (!from) return { Program: (node) => context.report({ node, messageId: 'unplaced' }) };
 
     const check = ({ type, source }) => {
-      const specifier = source?.value ?? source?.quasis?.[0].value.cooked;
+      const specifier = source && fixedStart(source);
       if (!specifier?.startsWith('.')) return;
       const target = inApp(resolve(dirname(context.filename), specifier));
       const to = layerOf(target) ?? { folder: target, rank: Infinity };

@@ -116,13 +116,16 @@ const routesOf = (record: object): string[] =>
     return value && typeof value === 'object' ? routesOf(value) : [];
   });
 
-/** A quoted absolute path, and the bracket before it. Parts of back-end URLs have a dot or end in a slash. */
-const LITERAL = /(\[\s*)?['"`]((?:\/[a-z][\w-]*)(?:\/[\w-]+)*)['"`]/g;
+/**
+ * A quoted path up to its parameters, with the bracket before it or the placeholder after it. Outside the tabs only absolute ones count.
+ * Parts of back-end URLs have a dot or end in a slash.
+ */
+const LITERAL = /(\[\s*)?['"`]((?:\/[a-z][\w-]*|tabs(?=\/))(?:\/[\w-]+)*)(?:['"`?;]|(\/\$\{))/g;
 const NOT_ROUTES = ['/bg-bg'];
 
 const literalsOf = (file: string): Named[] =>
   [...readFileSync(file, 'utf8').matchAll(LITERAL)]
-    .map(([, bracket, url = '']) => ({ url, where: file, isOpen: !!bracket }))
+    .map(([, bracket, url = '', placeholder]) => ({ url, where: file, isOpen: !!(bracket ?? placeholder) }))
     .filter(({ url }) => !NOT_ROUTES.includes(url));
 
 describe('The route tables', () => {

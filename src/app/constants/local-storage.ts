@@ -6,7 +6,7 @@ export type Store = 'local' | 'session' | 'async';
  * - login: whenever the login ends, by a log-out or by a lost session;
  * - guest: when the guest logs out or somebody else logs in, so that it outlives a lost session;
  * - property: when the property is left or changed;
- * - phone: never.
+ * - phone: not at all. A few of these have rules of their own in `UserService`, and a link to another property resets the whole app.
  */
 export type Owner = 'login' | 'guest' | 'property' | 'phone';
 

@@ -5,6 +5,7 @@ import { LoaderService } from '../services/utils/view/loader.service';
 
 const UNCOUNTED = [
   // Background requests
+  '/hotelsettings/',
   '/offerperday/',
   '/tipperday/',
   '/mobile/message/v4/my.json',

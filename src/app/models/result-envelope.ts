@@ -21,5 +21,5 @@ export const outcomeOf = (reply: unknown): ResultOutcome | undefined => (reply a
 /** Whether the guest API has accepted a request. Several calls answer with `msg` alone, so a `result` without `nor` counts too. */
 export const isAccepted = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
-  return !!outcome && String(outcome.nor ?? '1') === '1';
+  return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && String(outcome.nor ?? '1') === '1';
 };

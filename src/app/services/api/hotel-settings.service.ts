@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { catchError, EMPTY, switchMap } from 'rxjs';
+import { NavigationEnd, Router } from '@angular/router';
+import { EMPTY, filter, retry, switchMap } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { HotelSettings } from '../../models/hotel-settings';
 import type { ResultOf } from '../../models/result-envelope';
@@ -13,6 +14,7 @@ import { HttpService } from './http.service';
 @Service()
 export class HotelSettingsService {
   private readonly http = inject(HttpService);
+  private readonly router = inject(Router);
   private readonly trees = inject(ZelmarService);
 
   constructor() {
@@ -26,10 +28,13 @@ export class HotelSettingsService {
   readonly get = (hotelId: number) =>
     this.http.get<Partial<ResultOf<HotelSettings | null>> | null>(guestApi`hotelsettings/${hotelId}/list.json`);
 
-  /** Fetches the settings with every page tree. A failed request leaves them as they are. */
+  /** Fetches the settings with every page tree. A failed request leaves them as they are, and is retried after the next navigation. */
   start(): void {
+    const navigated = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
     this.trees.zelmarConfig
-      .pipe(switchMap((document) => (document ? this.get(Number(document.globals.hotelId)).pipe(catchError(() => EMPTY)) : EMPTY)))
+      .pipe(
+        switchMap((document) => (document ? this.get(Number(document.globals.hotelId)).pipe(retry({ delay: () => navigated })) : EMPTY)),
+      )
       .subscribe((reply) => {
         if (reply?.result) hotelSettings.set(reply.result);
       });

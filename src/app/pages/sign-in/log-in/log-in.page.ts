@@ -142,7 +142,7 @@ export class LogInPage {
     if (!way || !this.canLogIn()) return;
     const request = way.request(this.form.controls.ways.controls[way.name]?.value ?? {});
     this.sender
-      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)))
+      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)), { changesLogin: true })
       .subscribe((outcome) => void this.answer(outcome));
   }
 

@@ -63,6 +63,8 @@ describe('SenderService', () => {
     ['a reply without a result', () => reply.next({} as ResultEnvelope), undefined],
     ['an empty reply', () => reply.next(null as never), undefined],
     ['a mark other than success', () => reply.next({ result: { nor: '2', msg: 'Taken' } }), 'Taken'],
+    ['a text in place of the result', () => reply.next({ result: 'error' as never }), undefined],
+    ['a reply that asks for a login', () => reply.next({ result: { isLoggedIn: '0', msg: 'Log in' } }), 'Log in'],
     ['a failure', () => reply.error('An error occurred'), 'An error occurred'],
   ])('keeps the entries after %s', (_what, answer, text) => {
     const accepted = vi.fn();
@@ -109,7 +111,23 @@ describe('SenderService', () => {
     expect([done.mock.calls, sender.sending()]).toEqual([[['booked']], false]);
   });
 
+  it('sends a retry from the failure handler', () => {
+    const done = vi.fn();
+    sender.submit(reply, { failed: () => sender.submit(of('booked')).subscribe(done) }).subscribe();
+    reply.error('An error occurred');
+    expect(done.mock.calls).toEqual([['booked']]);
+  });
+
+  it('unlocks the page for the next guest, who sees no failure of the last', () => {
+    sender.send(reply, form);
+    TestBed.inject(SessionState).guestLeft();
+    expect(sender.sending()).toBe(false);
+    reply.error('An error occurred');
+    expect(alerts.presentFailure).not.toHaveBeenCalled();
+  });
+
   it.each([
+    ['drops a refusal after a log-out', true, { nor: '0', msg: 'Room 214 is over its limit' }, 0, []],
     ['drops a reply after a log-out', true, { nor: '1' }, 0, []],
     ['tells of a reply that has itself ended the login', true, { isLoggedIn: '0', msg: 'Log in' }, 0, [['Log in']]],
     ['answers a guest without a login, whatever the login check does meanwhile', false, { nor: '1' }, 1, []],

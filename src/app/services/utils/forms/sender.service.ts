@@ -22,6 +22,8 @@ interface SubmitOptions<T> {
   };
   /** Handles a failed request, in place of the default alert. */
   readonly failed?: (failure: unknown) => void;
+  /** The request itself changes the login, so that a changed login doesn't make its reply stale. */
+  readonly changesLogin?: boolean;
 }
 
 /** How an accepted submission is confirmed. By default an alert shows `result.msg`, and its OK goes one step back. */
@@ -34,6 +36,13 @@ interface SendOptions<T> extends SubmitOptions<T> {
   readonly accepted?: (reply: T) => void;
 }
 
+/** A submission that awaits its reply. */
+interface Pending {
+  readonly page: string;
+  /** The login that it belongs to, if any. */
+  readonly login?: number;
+}
+
 /** Sends what a guest submits: one request at a time for each page. */
 @Service()
 export class SenderService {
@@ -43,15 +52,19 @@ export class SenderService {
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
-  private readonly busyPages = signal<readonly string[]>([]);
+  private readonly pending = signal<readonly Pending[]>([]);
   /** Set while a reply is being handled: a submission that follows from it belongs to the same page, wherever the guest is by now. */
   private replyPage?: string;
 
   /** Whether the page on top is waiting for a reply; bind its submit button's `disabled` to this. */
   readonly sending = computed(() => {
     this.router.lastSuccessfulNavigation();
-    return this.busyPages().includes(currentPage(this.router));
+    return this.isBusy(currentPage(this.router));
   });
+
+  constructor() {
+    this.session.ofGuest(() => this.pending.update((all) => all.filter(({ login }) => login === undefined)));
+  }
 
   /** Submits and shows the outcome. The form is reset only once the back end has accepted. */
   send<T>(request: Observable<T>, form?: AbstractControl, options: SendOptions<T> = {}): void {
@@ -72,25 +85,28 @@ export class SenderService {
    * Emits the reply, for a caller that continues with it, and never errors. It completes without a value on a second tap,
    * after it has shown a refusal or a failure, and when the guest who submitted has logged out meanwhile.
    */
-  submit<T>(request: Observable<T>, { refusal = {}, failed = this.alerts.presentFailure }: SubmitOptions<T> = {}): Observable<T> {
+  submit<T>(request: Observable<T>, options: SubmitOptions<T> = {}): Observable<T> {
+    const { refusal = {}, failed = this.alerts.presentFailure, changesLogin } = options;
     return new Observable<T>((subscriber) => {
       const page = this.page();
-      if (this.busyPages().includes(page)) return subscriber.complete();
-      const unlock = this.lock(page);
+      if (this.isBusy(page)) return subscriber.complete();
+      const login = this.users.isLoggedIn() && !changesLogin ? this.session.login : undefined;
+      const hasLeft = () => login !== undefined && login !== this.session.login;
+      const unlock = this.lock({ page, login });
       subscriber.add(unlock);
-      const login = this.users.isLoggedIn() ? this.session.login : undefined;
 
+      // Both handlers unlock first, so that the caller can submit the next step or retry.
       return request.subscribe({
         next: (reply) => {
-          // Unlocked first, so that the subscriber can submit the next step.
           unlock();
-          const hasLeft = login !== undefined && login !== this.session.login;
-          const endedLogin = hasLeft && outcomeOf(reply)?.isLoggedIn === '0';
-          if (endedLogin || refusal.when?.(reply)) this.showRefusal(refusal.message?.(reply) || outcomeOf(reply)?.msg, refusal.header);
-          else if (!hasLeft) this.forPage(page, () => subscriber.next(reply));
+          // Of the replies for a former guest, only the one that ended the login is shown.
+          const isRefusal = hasLeft() ? outcomeOf(reply)?.isLoggedIn === '0' : refusal.when?.(reply);
+          if (isRefusal) this.showRefusal(refusal.message?.(reply) || outcomeOf(reply)?.msg, refusal.header);
+          else if (!hasLeft()) this.forPage(page, () => subscriber.next(reply));
         },
         error: (failure: unknown) => {
-          failed(failure);
+          unlock();
+          if (!hasLeft()) this.forPage(page, () => failed(failure));
           subscriber.complete();
         },
         complete: () => subscriber.complete(),
@@ -102,14 +118,14 @@ export class SenderService {
     return this.replyPage ?? currentPage(this.router);
   }
 
-  /** Returns the function that unlocks; only its first call counts, since the next step may hold the lock by the second. */
-  private lock(page: string): () => void {
-    let isLocked = true;
-    this.busyPages.update((pages) => [...pages, page]);
-    return () => {
-      if (isLocked) this.busyPages.update((pages) => pages.filter((busy) => busy !== page));
-      isLocked = false;
-    };
+  private isBusy(page: string): boolean {
+    return this.pending().some((submission) => submission.page === page);
+  }
+
+  /** Returns the function that unlocks. */
+  private lock(submission: Pending): () => void {
+    this.pending.update((all) => [...all, submission]);
+    return () => this.pending.update((all) => all.filter((other) => other !== submission));
   }
 
   private forPage(page: string, handleReply: () => void): void {
