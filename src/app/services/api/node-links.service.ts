@@ -104,6 +104,12 @@ export class NodeLinksService {
     return this.loading.list;
   }
 
+  /** Emits the list that is held, and loads it only if there is none. */
+  ensureNodeLinks(): Observable<NodeLinkResult | null> {
+    const links = this.getNodeLinks();
+    return links ? of(links) : this.loadNodeLinks();
+  }
+
   readonly fetchNodeLinks = (hotelId: NumberOrText) => this.http.get<NodeLinkResult>(guestApi`nodelink/list.json/${hotelId}`);
 
   getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facility'): Observable<ResultOf<FacilityRecord | undefined>>;

@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY, filter, map, merge, Observable, of, scan, startWith, switchMap } from 'rxjs';
+import { catchError, EMPTY, filter, map, merge, Observable, scan, startWith, switchMap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import type { NodeLink } from '../../../models/node-link';
@@ -72,7 +72,7 @@ export class HomeScrollableMenuComponent {
   private readonly linksSettled = toSignal(
     this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
-      switchMap(() => (this.nodeLinks.getNodeLinks() ? of(null) : this.nodeLinks.loadNodeLinks())),
+      switchMap(() => this.nodeLinks.ensureNodeLinks()),
       map(() => true),
     ),
   );

@@ -46,7 +46,7 @@ describe('PushRedirectionService', () => {
         },
         { provide: LinkOpenerService, useValue: { open: note('link') } },
         { provide: ModalService, useValue: { open: (_modal: unknown, { message }: { message: object }) => note('message')(message) } },
-        { provide: NodeLinksService, useValue: { getNodeLinks: () => null, loadNodeLinks: () => of({ result: [] }) } },
+        { provide: NodeLinksService, useValue: { ensureNodeLinks: () => of({ result: [] }) } },
         { provide: NodeNavigator, useValue: { navigateToInternalNode: ({ id }: PushPayload) => note('node')(id) } },
         { provide: ScreenService, useValue: { open: note('screen') } },
         {
