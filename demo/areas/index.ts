@@ -3,6 +3,7 @@ import type { Area } from './area.ts';
 import { booking } from './booking.ts';
 import { bookings } from './bookings.ts';
 import { checkIn } from './check-in.ts';
+import { countries } from './countries.ts';
 import { cuisine } from './cuisine.ts';
 import { daily } from './daily.ts';
 import { dining } from './dining.ts';
@@ -27,6 +28,7 @@ export const areas: readonly Area[] = [
   booking,
   bookings,
   checkIn,
+  countries,
   cuisine,
   daily,
   dining,
