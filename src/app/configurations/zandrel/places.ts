@@ -34,9 +34,21 @@ export const sights: readonly Point[] = [
 ];
 
 export const museums: readonly Point[] = [
-  ['Museum of the Island', 36.89331, 27.28812, 'Statues, coins and a floor of dolphins. Open 08:30 to 15:30, closed on Tuesdays.', 'town-museum.jpg'],
+  [
+    'Museum of the Island',
+    36.89331,
+    27.28812,
+    'Statues, coins and a floor of dolphins. Open 08:30 to 15:30, closed on Tuesdays.',
+    'town-museum.jpg',
+  ],
   ['The Roman House', 36.88976, 27.28864, 'Thirty rooms around three courtyards. Open daily from 09:00 to 19:00.', 'garden-courtyard.jpg'],
-  ['Farmhouse museum', 36.81023, 27.09894, 'A home as it was in 1900. Open 10:00 to 16:00; groups call +30 22420 00140.', 'village-farmhouse.jpg'],
+  [
+    'Farmhouse museum',
+    36.81023,
+    27.09894,
+    'A home as it was in 1900. Open 10:00 to 16:00; groups call +30 22420 00140.',
+    'village-farmhouse.jpg',
+  ],
 ];
 
 /** The three at the gate. */
