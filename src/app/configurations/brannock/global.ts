@@ -2,6 +2,7 @@ import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { fadingSlides } from '../shared/slides';
 import { theme } from '../shared/theme';
+import { brannock, preCheckInUrl } from './zelmar-brannock';
 
 export const global: GlobalRecord = {
   ...brand('brannock'),
@@ -9,7 +10,6 @@ export const global: GlobalRecord = {
   hasLandingPage: true,
   landingPageSlideOpts: fadingSlides(),
   serviceIdsForCustomNavigation: ['25', '295', '41', '57', '9'],
-  serviceCustomNavigationPerHotel: Object.fromEntries(
-    [2, 3, 4, 5, 6, 7].map((hotel) => [hotel, `https://wallet.example.com/brannock/${hotel}/pre-check-in`]),
-  ),
+  serviceCustomNavigationPerHotel: Object.fromEntries(Object.keys(brannock).map((hotel) => [hotel, preCheckInUrl(Number(hotel))])),
+  zelmalConfig: brannock,
 };

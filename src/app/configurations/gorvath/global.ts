@@ -2,6 +2,7 @@ import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { SANS, theme } from '../shared/theme';
+import { gorvath } from './zelmar-gorvath';
 
 const picture = picturesOf('gorvath');
 
@@ -17,4 +18,5 @@ export const global: GlobalRecord = {
   backButtonImage: picture('icon', 'back.svg'),
   homeButtonImage: picture('icon', 'home.svg'),
   vidazeduroWithoutLogin: true,
+  zelmalConfig: gorvath,
 };

@@ -1,6 +1,7 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { SANS, theme } from '../shared/theme';
+import { halvesk } from './zelmar-halvesk';
 
 export const global: GlobalRecord = {
   ...brand('halvesk'),
@@ -12,4 +13,5 @@ export const global: GlobalRecord = {
     tertiary: '#5b7c8d',
     headingFont: SANS,
   }),
+  zelmalConfig: halvesk,
 };

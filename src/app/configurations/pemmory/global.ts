@@ -1,6 +1,7 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { pemmory } from './zelmar-pemmory';
 
 export const global: GlobalRecord = {
   ...brand('pemmory'),
@@ -21,4 +22,5 @@ export const global: GlobalRecord = {
     37: 'specific-hotel-pages/pemmory/book-your-excursions',
     42: 'specific-hotel-pages/pemmory/crew-categories',
   },
+  zelmalConfig: pemmory,
 };

@@ -1,6 +1,8 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { toldevinGrand } from './zelmar-toldevin-grand';
+import { toldevinLodge } from './zelmar-toldevin-lodge';
 
 export const global: GlobalRecord = {
   ...brand('toldevin'),
@@ -11,4 +13,5 @@ export const global: GlobalRecord = {
   logoWidth: '50%',
   hasLandingPage: true,
   defaultFeedback: [29],
+  zelmalConfig: { 1: toldevinGrand, 3: toldevinLodge },
 };

@@ -1,0 +1,115 @@
+import { advert, detail, list, map, pageTree, places, type Point, position, service, to } from '../shared/page-tree';
+
+const website = 'https://wystra.example';
+
+const favourites: Point[] = [
+  ['Wystra Head', 50.4262, -5.0981, 'Twenty minutes on foot, with seals below.', 'cliff-head.jpg'],
+  ['Porthwenna Harbour', 50.417, -5.086, 'The crab boats land at about four.', 'harbour-crabs.jpg'],
+  ['Trelowan Gardens', 50.386, -5.038, 'Tree ferns and camellias in a hidden valley.', 'garden-ferns.jpg'],
+  ['Carn Mill', 50.398, -4.992, 'The last windmill on this coast.', 'windmill-carn.jpg'],
+];
+
+const guide = [
+  places('Sights', [
+    ...favourites,
+    ['The Lookout’s Hut', 50.4205, -5.0905, 'From here the pilchard shoals were sighted.', 'cliff-hut.jpg'],
+    ['Giant’s Steps', 50.483, -5.032, 'Five sea stacks in a row.', 'rock-stacks.jpg'],
+    ['Penvarra Lighthouse', 50.549, -5.034, 'The keeper’s tour starts on the hour.', 'cliff-lighthouse.jpg'],
+    ['Wheal Mercy', 50.305, -5.231, 'A tin mine’s engine house on the cliff edge.', 'cliff-mine.jpg'],
+    ['Seven Maidens', 50.472, -4.909, 'A row of standing stones on the moor.', 'meadow-stones.jpg'],
+    ['Castle Dour', 50.425, -4.894, 'An Iron Age fort with a view of both coasts.', 'hill-fort.jpg'],
+    ['St Wenna’s Church', 50.402, -5.11, 'Look for the mermaid on the third pew.', 'church-mermaid.jpg'],
+    ['Chapel in the Sands', 50.365, -5.139, 'Dug out of the dunes after a thousand years.', 'church-sands.jpg'],
+    ['Trevennick Manor', 50.389, -5.025, 'Gables, a knot garden and cream teas.', 'facade-manor.jpg'],
+    ['Old Tramway', 50.36, -5.05, 'A level cycle path to the next town.', 'path-tramway.jpg'],
+    ['Lanvean Vineyard', 50.476, -4.787, 'Sparkling wine, tasted above the river.', 'vineyard-river.jpg'],
+    ['Cider Farm', 50.306, -5.107, 'Tractor rides through the orchards.', 'field-orchards.jpg'],
+    ['Lifeboat Station', 50.4178, -5.0868, 'Watch the practice launch on Wednesdays.', 'boat-launch.jpg'],
+    ['Cliff Theatre', 50.347, -5.16, 'Plays in the open air; bring a cushion.', 'evening-theatre.jpg'],
+    ['Smugglers’ Cave', 50.394, -5.146, 'Can be entered at low tide only.', 'cove-smugglers.jpg'],
+    ['Poppy Fields', 50.404, -5.131, 'Scarlet for three weeks in June.', 'field-poppies.jpg'],
+    ['Beacon Hill', 50.308, -5.217, 'Thirty church towers can be counted from the top.', 'sunset-beacon.jpg'],
+    ['Lobster Nursery', 50.539, -4.935, 'Adopt a lobster the size of your thumbnail.', 'reef-lobsters.jpg'],
+  ]),
+  places('Beaches', [
+    ['Wystra Sands', 50.418, -5.099, 'At the foot of our lawn, with a surf school.', 'beach-surf.jpg'],
+    ['Little Wystra', 50.4232, -5.0975, 'Appears for three hours at low tide.', 'cove-little.jpg'],
+    ['Town Beach', 50.4148, -5.083, 'Out of the wind, beside the harbour.', 'beach-town.jpg'],
+    ['Porth Ennis', 50.425, -5.055, 'Flat sand and a stream to dam.', 'beach-kids.jpg'],
+    ['Two Mile Bay', 50.444, -5.041, 'Room for everyone, even in August.', 'bay-long.jpg'],
+    ['Mawgan’s Cove', 50.466, -5.031, 'Faces the setting sun.', 'sunset-mawgan.jpg'],
+    ['Mermaid Pool', 50.526, -5.023, 'A natural pool that every tide refills.', 'rock-mermaid.jpg'],
+    ['Booby Rocks', 50.537, -5.024, 'A wreck shows its ribs after storms.', 'rock-wreck.jpg'],
+    ['Polwyn Bay', 50.54, -4.994, 'The gentlest waves for a first lesson.', 'bay-gentle.jpg'],
+    ['Ferry Beach', 50.406, -5.116, 'Cross the river by rowing boat.', 'boat-ferry.jpg'],
+    ['Jackdaw Cove', 50.402, -5.135, 'No road and no café, just cowries.', 'cove-jackdaws.jpg'],
+    ['Holy Well Dunes', 50.39, -5.145, 'Sand hills twenty metres high.', 'beach-dunes.jpg'],
+    ['Penhallow Sands', 50.349, -5.153, 'It has a pub right on the beach.', 'beach-pub.jpg'],
+    ['Tinners’ Cove', 50.32, -5.201, 'Clear water for snorkelling.', 'snorkel-tinners.jpg'],
+    ['Chapel Porthen', 50.3, -5.233, 'Heather comes down to the tideline.', 'cove-heather.jpg'],
+  ]),
+  places('Restaurants', [
+    ['The Net Loft', 50.4168, -5.0872, 'Lobster and chips above the harbour.', 'dish-lobster.jpg'],
+    ['The Pilchard Inn', 50.401, -5.109, 'Low beams, a log fire and fish pie.', 'dish-pie.jpg'],
+    ['Fern Tea Garden', 50.406, -5.111, 'Scones come warm from the oven at three.', 'coffee-scones.jpg'],
+  ]),
+];
+
+const online = [
+  to(184, 'sunset-photos.jpg'),
+  to(185, 'terrace-friends.jpg'),
+  to(186, 'sailing-film.jpg'),
+  to(187, 'breakfast-paper.jpg'),
+  to(188, 'suite-review.jpg'),
+  to(190, 'path-journal.jpg'),
+];
+
+export const wystra = pageTree(
+  { hotelId: 1, hotelName: 'Wystra', ...position(50.4196, -5.0952), booking: website, bookingLinkEnabled: '1', whatsApp: '' },
+  {
+    id: 7,
+    tiles: [to(40, 'resort-lawn.jpg'), 37, to(42, 'cliff-walk.jpg'), 213, 217, to(218, 'wine-roses.jpg'), 50, to(219, 'garden-gift.jpg')],
+    menu: [to(218, 'gift'), to(50, 'log-in'), to(220, 'call'), to(112, 'share-social'), to(134, 'shield-checkmark')],
+  },
+  {
+    40: list('The hotel', [
+      211,
+      212,
+      178,
+      179,
+      180,
+      to(34, 'resort-map.jpg'),
+      220,
+      to(183, 'sunset-online.jpg'),
+      to(134, 'garden-hedge.jpg'),
+    ]),
+    211: detail('Our story', ['facade-headland.jpg'], 'Built in 1900 for guests of the new railway, and run by one family since 1979.'),
+    212: detail('Rooms', ['room-bay-window.jpg'], 'Most of our 54 rooms face the sea. Each has wool blankets and a pair of binoculars.'),
+    178: detail('Activities', ['tennis-lawn.jpg']),
+    179: detail('Excursions', ['boat-seals.jpg']),
+    180: detail('For children', ['kids-buckets.jpg']),
+    34: advert('Map of the grounds', 'https://files.example/wystra/grounds.pdf'),
+    220: detail(
+      'Contact',
+      ['reception-bell.jpg'],
+      `Call <a href="tel:+441632960154">+44 1632 960154</a>, or write to <a href="mailto:desk@wystra.example">desk@wystra.example</a>.`,
+    ),
+    183: list('Wystra online', online, { hasTemplate: true }),
+    184: advert('Photos', 'https://photos.example/wystra'),
+    185: advert('Community', 'https://friends.example/wystra'),
+    186: advert('Videos', 'https://videos.example/wystra'),
+    187: advert('News', 'https://news.example/wystra'),
+    188: advert('Reviews', 'https://reviews.example/wystra'),
+    190: advert('Journal', `${website}/journal`),
+    134: advert('Privacy policy', `${website}/privacy`),
+    37: service('calendar'),
+    42: list('Out & about', [to(57, 'coast-map.jpg')], { points: favourites }),
+    57: map('Map of the coast', 'area', guide),
+    213: detail('Restaurants', ['dish-crab.jpg']),
+    217: detail('Spa', ['spa-seaweed.jpg']),
+    218: service('dreamservice', 'Little extras'),
+    50: service('checkin'),
+    219: advert('Gift vouchers', `${website}/vouchers`),
+    112: list('Follow us', online),
+  },
+);
