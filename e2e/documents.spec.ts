@@ -12,9 +12,24 @@ type Nodes = [lists: number, details: number, services: number, adverts: number,
 
 /** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
 const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
+  ['Brannock/2', 2, [4, 6, 8, 7, 0], { 131: [7, 4, 3, 4, 4, 2] }],
+  ['Brannock/3', 3, [6, 5, 8, 9, 0], { 104: [7, 6, 7, 4, 5] }],
+  ['Brannock/4', 4, [5, 5, 8, 9, 0], { 163: [7, 6, 7, 4, 5] }],
+  ['Brannock/5', 5, [5, 6, 8, 5, 0], { 192: [2, 2, 6, 5, 2] }],
+  ['Brannock/6', 6, [5, 5, 8, 9, 0], { 209: [7, 6, 7, 4, 5] }],
+  ['Brannock/7', 7, [6, 6, 8, 11, 0], { 443: [2, 3] }],
+  ['CostaLusandroNew/4', 4, [1, 13, 1, 0, 0], {}],
+  ['CostaLusandroNew/5', 5, [1, 13, 1, 0, 0], {}],
+  ['Gorvath', 1, [14, 13, 7, 9, 0], { 95: [26, 6, 4, 5, 8, 13, 5, 2, 2, 2], 104: [4, 3] }],
+  ['Halvesk', 3, [6, 3, 4, 1, 0], { 224: [56, 6], 238: [25, 6, 4, 5, 8, 13, 4, 2, 2, 1] }],
   ['Harrowdel', 1, [3, 8, 12, 2, 0], { 30: [] }],
+  ['Pemmory', 1, [4, 12, 4, 3, 0], {}],
   ['Pirrel/en', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
   ['Pirrel/gr', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
+  ['Silvanu', 1, [0, 2, 3, 0, 0], { 35: [6, 14, 18, 11, 16, 3, 13, 5, 4] }],
+  ['Toldevin/1', 1, [2, 7, 13, 3, 0], { 23: [], 27: [] }],
+  ['Toldevin/3', 3, [0, 3, 0, 0, 0], { 37: [23, 7, 3, 1, 1, 1, 1, 1] }],
+  ['Wystra', 1, [4, 8, 3, 9, 0], { 57: [22, 15, 3] }],
   ['Zandrel/1', 1, [0, 7, 4, 3, 0], { 187: [], 192: [25], 193: [7], 194: [3], 195: [3], 196: [17] }],
   ['Zandrel/2', 2, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
   ['Zandrel/4', 4, [0, 6, 3, 2, 0], { 281: [22], 303: [10], 304: [4], 305: [3], 306: [16] }],
@@ -26,6 +41,9 @@ const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<numb
 /** Node ids that a set's records name although none of its documents has them. */
 const ABSENT: [PropertyName, ...number[]][] = [
   //
+  ['Brannock', 25, 295, 41, 57, 9],
+  ['CostaLusandroNew', 120],
+  ['Pemmory', 14, 23],
 ];
 
 const embedded = (Object.keys(sets) as PropertyName[]).flatMap((name) =>

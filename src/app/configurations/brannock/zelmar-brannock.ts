@@ -43,7 +43,11 @@ const entriesOf = (hotelId: number, site: string) =>
       ),
     ],
     rules: [
-      detail('Rewards rules', ['suite-rewards.jpg'], 'Every direct booking earns points. They stay valid for two years after your last stay.'),
+      detail(
+        'Rewards rules',
+        ['suite-rewards.jpg'],
+        'Every direct booking earns points. They stay valid for two years after your last stay.',
+      ),
     ],
   }) satisfies Record<string, readonly [node: Node, picture?: string]>;
 
@@ -91,7 +95,11 @@ const hotelTree = ({ globals, root, photos, experiences, guide, placeLists = [],
   const mail = `${site}@brannock.example`;
 
   const tiles = add(
-    [discover, experiences ? listOf('Experiences', experiences) : advert('Discover', `https://brannock.example/${site}`), 'sailing-bay.jpg'],
+    [
+      discover,
+      experiences ? listOf('Experiences', experiences) : advert('Discover', `https://brannock.example/${site}`),
+      'sailing-bay.jpg',
+    ],
     [dining, detail('Dining', ['dish-sardines.jpg'])],
     [services, listOf('Services', ids.services), 'suite-balcony.jpg'],
     [offers, service('offergeneral'), 'cocktail-hour.jpg'],
@@ -115,7 +123,11 @@ const hotelTree = ({ globals, root, photos, experiences, guide, placeLists = [],
     [booking, service('booking', 'Book')],
     [
       safety,
-      detail('Safety', ['towels-fresh.jpg'], 'A doctor is on call day and night. Our pools are tested daily and watched from nine to seven.'),
+      detail(
+        'Safety',
+        ['towels-fresh.jpg'],
+        'A doctor is on call day and night. Our pools are tested daily and watched from nine to seven.',
+      ),
       'safety.png',
     ],
   );

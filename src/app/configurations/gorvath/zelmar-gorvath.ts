@@ -157,7 +157,11 @@ export const gorvath = pageTree(
     276: detail('Restaurants', ['restaurant-pergola.jpg']),
     284: detail('Salt Bar', ['cocktail-lounge.jpg']),
     305: detail('Breakfast', ['breakfast-figs.jpg'], 'From seven to eleven on the terrace: warm bread, figs, ham and eggs as you like.'),
-    306: detail('Wine cellar', ['wine-cellar.jpg'], 'Taste five wines of the peninsula with our sommelier, on Tuesdays and Fridays at six.'),
+    306: detail(
+      'Wine cellar',
+      ['wine-cellar.jpg'],
+      'Taste five wines of the peninsula with our sommelier, on Tuesdays and Fridays at six.',
+    ),
     24: list('Services & activities', [
       281,
       2,
@@ -186,7 +190,14 @@ export const gorvath = pageTree(
     106: service('cleaning'),
     280: detail('Pools', ['pool-seawater.jpg'], 'The seawater pool opens from eight to eight. The heated one by the spa is for adults.'),
     286: detail('Weddings', ['garden-wedding.jpg'], 'Marry under the pines with up to 120 guests. Our planner will gladly show you round.'),
-    28: list('Area guide', [94, to(95, 'coast-map.jpg'), to(29, 'beach-pines.jpg'), to(30, 'dish-pasta.jpg'), to(31, 'bar-night.jpg'), 283]),
+    28: list('Area guide', [
+      94,
+      to(95, 'coast-map.jpg'),
+      to(29, 'beach-pines.jpg'),
+      to(30, 'dish-pasta.jpg'),
+      to(31, 'bar-night.jpg'),
+      283,
+    ]),
     94: detail(
       'Our advice',
       ['village-steps.jpg'],
@@ -203,7 +214,11 @@ export const gorvath = pageTree(
     31: list('Nightlife', [to(101, 'cocktail-tower.jpg'), to(103, 'music-shipyard.jpg')]),
     101: list('Cocktail bars', [], { points: cocktailBars }),
     103: list('Music & dancing', [], { points: clubs }),
-    283: detail('Getting around', ['road-pines.jpg'], 'Our shuttle leaves for Porenza every hour from nine. The last one back is at eleven.'),
+    283: detail(
+      'Getting around',
+      ['road-pines.jpg'],
+      'Our shuttle leaves for Porenza every hour from nine. The last one back is at eleven.',
+    ),
     8: service('feedback', 'Questionnaire'),
     42: detail(
       'Contact',
@@ -213,7 +228,13 @@ export const gorvath = pageTree(
     ),
     32: list(
       'Follow us',
-      [to(34, 'sunset-pines.jpg'), to(35, 'pool-friends.jpg'), to(36, 'reef-film.jpg'), to(37, 'garden-news.jpg'), to(39, 'suite-review.jpg')],
+      [
+        to(34, 'sunset-pines.jpg'),
+        to(35, 'pool-friends.jpg'),
+        to(36, 'reef-film.jpg'),
+        to(37, 'garden-news.jpg'),
+        to(39, 'suite-review.jpg'),
+      ],
       { hasTemplate: true },
     ),
     34: advert('Photos', 'https://photos.example/gorvath'),
