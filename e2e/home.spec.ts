@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 
 /** Has a property of a group chosen before the app starts. */
@@ -44,7 +44,7 @@ test.describe('the home menu', () => {
   test('shows what stands behind each tile and finds it by name', async ({ open, page, backEnd }) => {
     await choose(page, 4);
     await page.addInitScript(() => localStorage.setItem('rememberMeAction', 'sealed'));
-    await open('/tabs/home', 'CostaLusandroNew');
+    await open('/tabs/home', 'CostaLusandroNew', servedTree);
     await expect(page.getByRole('button', { name: 'Thalassa' })).toBeVisible();
     expect(await backEnd.requests('facilitycategory/1/')).toHaveLength(1);
     await page.getByRole('button', { name: 'Search' }).click();

@@ -3,7 +3,7 @@ import type { NodeLink } from '../../src/app/models/node-link.ts';
 import { type PageTreeDocument, type PageTreeLink, rootOf } from '../../src/app/models/page-tree.ts';
 import { isPageTree } from '../../src/app/models/read-page-tree.ts';
 import { meanings } from '../pictures/words.ts';
-import { letteredInList, letteredOnHome } from './home.ts';
+import { lettered, letteredInList, letteredOnHome, namesInPictures } from './home.ts';
 import { setOf } from './sets.ts';
 
 /** A document that a set embeds, with the keys under which it is filed. */
@@ -74,12 +74,21 @@ export const nodeLinksOf = (document: PageTreeDocument): NodeLink[] => {
   });
 };
 
+/** The list entries that a home menu shows as cards without names. */
+const unnamedCards = (set: ConfigurationSet, document: PageTreeDocument): PageTreeLink[] =>
+  rootOf(document)!.buttons.flatMap(({ title }, i) => {
+    const node = document.screens_data[title];
+    const isHidden = set.homepage.specificIndexImageContainerStylesObject?.[i]?.display === 'none';
+    return namesInPictures(set) && !isHidden && node?.class === 'ScrollView' ? node.buttons : [];
+  });
+
 /** The paths of a set's tile and list pictures, each with the path to draw: where the set shows no captions, that of a lettered picture. */
 export const drawnPictures = (property: string): [path: string, drawn: string][] => {
   const set = setOf(property);
   return embeddedIn(set).flatMap(({ keys, document }) =>
     linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
+      if (unnamedCards(set, document).includes(link)) return [[`${area}/${file}`, `${area}/${lettered(file, link.titleHTML5)}`]];
       // Wendrel has its home pictures in a folder per language.
       const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
       const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);

@@ -91,7 +91,7 @@ const windmill: Point = ['Working Windmill', 37.3621, -8.7992, 'The miller sells
 
 const monasteries: Point[] = [
   ['Monastery of the Cape', 37.3241, -8.8741, 'Monks kept a fire burning here for ships.', 'monastery-cape.jpg'],
-  ['Convent of the Magnolia', 37.3151, -8.7602, 'A giant tree shades the ruined cloister.', 'garden-magnolia.jpg'],
+  ['Magnolia Convent', 37.3151, -8.7602, 'A giant tree shades the ruined cloister.', 'garden-magnolia.jpg'],
 ];
 
 /** The west coast round the Village. */

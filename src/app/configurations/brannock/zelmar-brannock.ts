@@ -103,7 +103,7 @@ const hotelTree = ({ globals, root, photos, experiences, guide, placeLists = [],
     [dining, detail('Dining', ['dish-sardines.jpg'])],
     [services, listOf('Services', ids.services), 'suite-balcony.jpg'],
     [offers, service('offergeneral'), 'cocktail-hour.jpg'],
-    [concierge, list('Concierge', add(areaMap, ...sights, [ids.weather, service('weather')])), 'village-lane.jpg'],
+    [concierge, list('Concierge', add(areaMap, ...sights, [ids.weather, service('weather')])), 'garden-walk.jpg'],
   );
   if (spareTile) tiles.push(...add([spareTile, list('Around the hotel', add(areaMap))]));
 
@@ -202,7 +202,7 @@ export const brannock = {
   }),
   7: hotelTree({
     globals: { hotelId: 7, hotelName: 'Brannock Harbour', ...positionWithWeather(37.1063, -8.6748), bookingLinkEnabled: '1' },
-    photos: ['harbour-front.jpg', 'sunset-masts.jpg'],
+    photos: ['sunset-masts.jpg', 'harbour-front.jpg'],
     root: 416,
     tiles: [442, 418, 419, 424, 425],
     menu: [437, 438, 440, 427, 441],

@@ -12,7 +12,7 @@ export const homepage: HomepageRecord = {
   buttonsObjectBackground: true,
   // Each group is a wide picture with its cards over it.
   scrollableContainerStyle: { padding: '0' },
-  groupContainerStyle: { position: 'relative', 'margin-bottom': '32px', padding: '0' },
+  groupContainerStyle: { position: 'relative', 'margin-bottom': '32px', padding: '0', '--background-height': '368px' },
   groupNameStyle: unseen,
   imagePresentationStyle: { title: unseen, subtitle: unseen },
   imagesContainerStyle: { position: 'absolute', inset: '32% 0 auto', 'padding-left': '16px' },

@@ -4,7 +4,7 @@ export const pemmory = pageTree(
   { hotelId: 1, hotelName: 'pemmory' },
   {
     id: 9,
-    tiles: [to(10, 'sailing-open-sea.jpg'), to(11, 'harbour-morning.jpg'), to(12, 'pool-deck.jpg')],
+    tiles: [to(10, 'sailing-open-sea.jpg'), to(11, 'pier-departure.jpg'), to(12, 'pool-deck.jpg')],
     menu: [to(28, 'call'), to(29, 'information-circle')],
   },
   {

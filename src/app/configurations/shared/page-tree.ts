@@ -53,6 +53,8 @@ export const rooms = (
 interface Root {
   readonly id: number;
   readonly tiles: readonly Entry[];
+  /** The tiles show their captions alone, without pictures. */
+  readonly hasPlainTiles?: boolean;
   readonly menu?: readonly Entry[];
   readonly tabs?: readonly Entry[];
   readonly flowButtons?: readonly Entry[];
@@ -224,6 +226,7 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
       [root.id]: {
         class: 'Root',
         ...links(root.tiles),
+        ...(root.hasPlainTiles && { image: [] }),
         imagebg: root.photos ?? [],
         homeFlowButtons: flow.buttons,
         homeFlowImages: flow.image,

@@ -6,7 +6,10 @@ const menu = picturesOf('toldevin')('icon', 'menu.svg');
 
 export const homepage: HomepageRecord = {
   buttonSizeSpecificHotelId: { 1: [6, 6, 6, 6, 6, 6], 3: [6, 6, 6, 6] },
-  homeRootSpecificHotelIdStyle: { 1: { 'box-shadow': 'var(--app-shadow)' }, 3: { border: '1px solid rgb(255 255 255 / 40%)' } },
+  homeRootSpecificHotelIdStyle: {
+    1: { 'box-shadow': 'var(--app-shadow)' },
+    3: { border: '1px solid rgb(255 255 255 / 40%)', background: '#223559', color: '#fff' },
+  },
   homeRootTitleContainerSpecificHotelIdStyle: { 1: { 'justify-content': 'flex-end', 'padding-bottom': '7%' } },
   homeRootCaptionStyleSpecificHotelId: { 3: { 'letter-spacing': '0.04em' } },
   // The lodge shows its tiles on a night sky, over the lower half of its picture: from 40% of the screen's height on.
