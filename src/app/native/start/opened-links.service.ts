@@ -30,19 +30,20 @@ export class OpenedLinksService {
     const link = readLink(url);
     if (!link) return;
     const currentHotelId = storedHotel();
-    if (currentHotelId && currentHotelId !== link.hotelId) this.resetApp();
+    const isOtherProperty = !!currentHotelId && currentHotelId !== link.hotelId;
+    if (isOtherProperty) this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`);
     if (currentHotelId === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     else
       this.trees
         .chooseProperty(link.hotelId)
         .pipe(catchError(() => EMPTY))
         .subscribe();
-    void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
+    if (!isOtherProperty) void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
   }
 
   /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
-  private resetApp(): void {
-    this.users.leave();
+  private resetApp(next: string): void {
+    this.users.leave(next);
     const kept = {
       [LocalStorage.language]: appLanguage(),
       [LocalStorage.lastCustomerId]: localStorage.getItem(LocalStorage.lastCustomerId),

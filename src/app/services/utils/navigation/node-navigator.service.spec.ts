@@ -157,7 +157,9 @@ describe('NodeNavigator', () => {
               opened.push(router.serializeUrl(router.createUrlTree(commands, options)));
               return Promise.resolve(true);
             };
-            return { navigateForward: go, navigateBack: go, navigateRoot: go };
+            // A tab passes through home on the way to its screen.
+            const goBack = (commands: unknown[], options = {}) => ('animated' in options ? Promise.resolve(true) : go(commands, options));
+            return { navigateForward: go, navigateBack: goBack, navigateRoot: go, setDirection: () => undefined };
           },
         },
       ],
