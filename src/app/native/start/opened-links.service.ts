@@ -28,17 +28,16 @@ export class OpenedLinksService {
 
   open(url: string): void {
     const link = readLink(url);
-    if (!link) return;
-    const currentHotelId = storedHotel();
-    const isOtherProperty = !!currentHotelId && currentHotelId !== link.hotelId;
-    if (isOtherProperty) this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`);
-    if (currentHotelId === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
-    else
+    if (!link || !this.trees.hasProperty(link.hotelId)) return;
+    const isCurrent = this.trees.isCurrentProperty(link.hotelId);
+    if (!isCurrent && storedHotel()) this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`);
+    else void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
+    if (!isCurrent) {
       this.trees
         .chooseProperty(link.hotelId)
         .pipe(catchError(() => EMPTY))
         .subscribe();
-    if (!isOtherProperty) void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
+    } else if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
   }
 
   /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
