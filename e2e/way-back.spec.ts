@@ -37,7 +37,7 @@ test.describe('The next guest', () => {
     await expect(page.locator('app-profile-info')).toHaveCount(0);
     expect(await inPages(page)).not.toMatch(/marlow|seabreeze/i);
     await openMenu(page);
-    await tap(page, 'Log in');
+    await tap(page, /Log in/);
     await expect(page.getByLabel('Password', { exact: true })).toHaveValue('');
     expect((await nativeCalls(page)).findLast((call) => call.includes('setUserId'))).toContain('{"userId":null}');
   });

@@ -159,9 +159,7 @@ describe('NodeNavigator', () => {
               opened.push(router.serializeUrl(router.createUrlTree(commands, options)));
               return Promise.resolve(true);
             };
-            // A tab passes through home on the way to its screen.
-            const goBack = (commands: unknown[], options = {}) => ('animated' in options ? Promise.resolve(true) : go(commands, options));
-            return { navigateForward: go, navigateBack: goBack, navigateRoot: go, setDirection: () => undefined };
+            return { navigateForward: go, navigateBack: go, navigateRoot: go, setDirection: () => undefined };
           },
         },
       ],

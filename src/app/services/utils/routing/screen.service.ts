@@ -51,7 +51,7 @@ export class ScreenService {
   async openTab(path: string, parameters: Parameters = {}): Promise<void> {
     const page = this.router.createUrlTree([path, present(parameters)]).toString();
     if (page === HOME || this.history.has(page)) return this.back(path, parameters);
-    if (currentPage(this.router) !== HOME) await this.nav.navigateBack([HOME], { animated: false });
+    if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false });
     await this.open(path, parameters, { animationDirection: 'back' });
   }
 
