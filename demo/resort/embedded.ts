@@ -31,10 +31,12 @@ const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], file
 
 export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
   const root = rootOf(document)!;
+  // A list takes its social look only when the side menu or the tab bar opens it.
+  const inMenus = [...root.mainBtns, ...root.slideBtns].map(({ title }) => title);
   return [
     ...paired('root', root.buttons, root.image),
-    ...Object.values(document.screens_data).flatMap((node) =>
-      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image, node.hasTemplate) : [],
+    ...Object.entries(document.screens_data).flatMap(([id, node]) =>
+      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image, node.hasTemplate && inMenus.includes(id)) : [],
     ),
     // Any other name in the side menu is one of Ionic's own icons.
     ...paired('icon', root.mainBtns, root.slideBtnsImages).filter(({ file }) => !file || file.endsWith('.png')),

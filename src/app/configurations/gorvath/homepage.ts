@@ -21,7 +21,11 @@ export const homepage: HomepageRecord = {
     4: { display: 'none' },
   },
   specificIndexGridItemStylesObject: { 2: { 'margin-right': '8px' }, 3: { 'margin-right': '16px' } },
-  specificIndexImageStylesObject: { 2: { width: '160px', height: '160px' }, 3: { width: '240px', height: '240px' } },
+  specificIndexImageStylesObject: {
+    2: { width: '160px', height: '160px' },
+    3: { width: '240px', height: '240px' },
+    5: { width: '240px', height: '180px' },
+  },
   customHeaderContainer: true,
   leftBurgerMenuImg: picture('icon', 'menu.svg'),
   bookingImageUrl: picture('icon', 'booking.svg'),

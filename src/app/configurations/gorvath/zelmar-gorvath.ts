@@ -151,7 +151,7 @@ export const gorvath = pageTree(
     104: map('Resort map', 'resort', resort),
     33: service('calendar'),
     303: list('Reservations', [to(92, 'tennis-clay.jpg'), to(308, 'road-airport.jpg')]),
-    92: advert('Tables & sports', 'https://guests.example/vidazeduro/activities?hotel=gorvath'),
+    92: advert('Book now', 'https://guests.example/vidazeduro/activities?hotel=gorvath'),
     308: advert('Transfers', 'https://transfers.example/gorvath'),
     21: list('Restaurants & bars', [276, 284, 305, 306]),
     276: detail('Restaurants', ['restaurant-pergola.jpg']),
