@@ -159,13 +159,18 @@ describe('LinkOpenerService', () => {
   it('asks once for the e-mail address that a guest page needs', async () => {
     use({}, { askForEmailIfDoesNotExistForGuestPortal: true });
     guest.profile = { name: 'Ada' };
-    expect(await opened('https://guestportal.example/rules.pdf')).toBe('https://guestportal.example/rules.pdf');
     const url = 'https://guestportal.example/?e={#email#}';
     modals.open.mockResolvedValueOnce('  ').mockResolvedValueOnce(' ada@x.example ');
     expect(await opened(url)).toBeUndefined();
     const filled = 'https://guestportal.example/?e=ada%40x.example';
     expect([await opened(url), await opened(url)]).toEqual([filled, filled]);
     expect(modals.open).toHaveBeenCalledTimes(2);
+  });
+
+  it('opens a PDF of the guest pages without asking for it', async () => {
+    use({}, { askForEmailIfDoesNotExistForGuestPortal: true });
+    guest.profile = { name: 'Ada' };
+    expect(await opened('https://guestportal.example/rules.pdf')).toBe('https://guestportal.example/rules.pdf');
   });
 
   it('stays and says so when an outside system fails', async () => {
