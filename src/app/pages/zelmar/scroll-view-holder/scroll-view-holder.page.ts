@@ -119,8 +119,8 @@ export class ScrollViewHolderPage {
   });
   protected readonly shown = computed((): Lists => (this.content.hasValue() ? this.content.value() : {}));
   protected readonly isEmpty = computed(() => {
-    const lists = this.shown();
-    return ![...Object.values(lists), lists.facilityGroup?.facilities].some((list) => Array.isArray(list) && list.length);
+    const { facilityGroup, ...lists } = this.shown();
+    return !facilityGroup?.facilities?.length && !Object.values(lists).some((list) => Array.isArray(list) && list.length);
   });
   /** Shows while the restaurants are still loading, and also if they fail to. */
   protected readonly hasDinnerButton = computed(
