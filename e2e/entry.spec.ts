@@ -26,15 +26,15 @@ test.describe('choosing a property of a group', () => {
   });
 
   test('a search follows the text in the field, and its newest answer stays', async ({ open, page, backEnd }) => {
-    await open('/', 'Fenmarra');
-    await expect(page.getByText('Fenmarra Harbour')).toBeVisible();
+    await open('/', 'Drumvale');
+    await expect(page.getByText('Drumvale Harbour')).toBeVisible();
     await backEnd.answer({ path: 'hoteldetails', delay: 1200, times: 1 });
     await page.getByRole('searchbox').fill('bay');
     await expect(page).toHaveURL(/hotelName=bay/);
     await page.getByRole('searchbox').fill('old');
-    await expect(page.getByText('Fenmarra Harbour')).toBeHidden();
+    await expect(page.getByText('Drumvale Harbour')).toBeHidden();
     await page.waitForTimeout(1300);
-    await page.getByText('Fenmarra Old Town').click();
+    await page.getByText('Drumvale Old Town').click();
     await expect(page).toHaveURL(/tabs\/home/);
     expect((await backEnd.requests('hoteldetails')).map(({ body }) => body)).toEqual(['{}', '{"search":"bay"}', '{"search":"old"}']);
   });

@@ -54,6 +54,31 @@ test.describe('The next guest', () => {
     expect((await backEnd.requests('autoregister'))[0]?.body).toContain('"acceptTermsAndConditions":true');
   });
 
+  test('finds empty forms where the app starts with the log-in', async ({ open, page }) => {
+    await open('/', 'LusandroResidences');
+    await page.getByPlaceholder('E-mail address').fill(ada['User name']);
+    await page.getByPlaceholder('Password').fill(ada.Password);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+    await logOutInMenu(page);
+    await expect(page.getByPlaceholder('Password')).toBeVisible();
+    await expect(page.locator('app-tabs')).toHaveCount(0);
+    expect(await inPages(page)).not.toMatch(/marlow|seabreeze/i);
+  });
+
+  test('finds only the chooser after a session is lost where everything needs a login', async ({ open, page }) => {
+    await open('/', 'Nurbain');
+    await tap(page, /Nurbain Beach/);
+    await tap(page, 'Log in');
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+    await page.request.get('/backend/nurbain/mobile/logout');
+    await openMenu(page);
+    await expect(page).toHaveURL('/landing');
+    await expect(page.locator('app-tabs, app-log-in, app-sign-in')).toHaveCount(0);
+  });
+
   for (const how of ['logs out', 'loses the session']) {
     test(`finds no covered page of one who ${how}`, async ({ open, page, logIn }) => {
       await logIn();

@@ -109,7 +109,12 @@ writeFileSync(
     appName: name,
     webDir: 'dist/app',
     [platform]: { path: folder },
-    plugins: settings.codePushPublicKey ? { LiveUpdate } : {},
+    plugins: {
+      // The back end is another origin, whose session cookie an iPhone's web view may refuse. Text bodies go out unchanged.
+      CapacitorHttp: { enabled: true },
+      CapacitorCookies: { enabled: true },
+      ...(settings.codePushPublicKey && { LiveUpdate }),
+    },
   }),
 );
 

@@ -1,6 +1,6 @@
-import { choosers } from '../../src/app/pages/entry/landing/choosers.ts';
 import type { HotelGroupService } from '../../src/app/services/api/hotel-group.service.ts';
 import type { WebAppLink, WebLinksService } from '../../src/app/services/api/web-links.service.ts';
+import { setOf } from '../resort/sets.ts';
 import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, SECOND } from './area.ts';
 
@@ -29,7 +29,7 @@ const regionsOf = (property: string) => {
 
 /** The name that a group gives one of its properties. */
 export const groupPropertyName = (property: string, id: number): string | undefined =>
-  choosers[property]?.tiles.find((tile) => tile.id === id)?.name ??
+  setOf(property).chooser?.tiles.find((tile) => tile.id === id)?.name ??
   regionsOf(property)
     .flatMap(({ groupData }) => groupData)
     .find((hotel) => hotel.id === id)?.name;
@@ -46,10 +46,13 @@ export const group: Area = (server) => {
   server.post(`${GUEST}/public/hoteldetails`, async (c) => {
     const { search = '' } = JSON.parse((await c.req.text()) || '{}') as { search?: string };
     const text = search.toLowerCase();
-    const hotels = regionsOf(c.req.param('property'))
+    const property = c.req.param('property');
+    const logos = setOf(property).homepage.logoImagePerHotel;
+    const hasLogo = (id: number) => !logos || id in logos;
+    const hotels = regionsOf(property)
       .map((region) => ({
         ...region,
-        groupData: region.groupData.filter(({ name, place }) => `${name} ${place}`.toLowerCase().includes(text)),
+        groupData: region.groupData.filter(({ id, name, place }) => hasLogo(id) && `${name} ${place}`.toLowerCase().includes(text)),
       }))
       .filter(({ groupData }) => groupData.length);
     return c.json({ hotels } satisfies ReplyOf<HotelGroupService['fetchFilteredHotels']>);

@@ -72,5 +72,7 @@ export const monogram = ({ name: [first] }: Brand, colour: string, loading = fal
     ? '<animateTransform attributeName="transform" type="rotate" from="0 150 150" to="360 150 150" dur="2.4s" repeatCount="indefinite"/>'
     : '';
   const ring = `<circle cx="150" cy="150" r="130" stroke-width="3" opacity=".3"/><path d="M150 20A130 130 0 0 1 280 150" stroke-width="4">${turn}</path>`;
-  return inked(300, 300, colour, `${ring}<g transform="translate(${150 - letter.width / 2} 100)">${letter.drawn}</g>`);
+  // The loading overlay is dark.
+  const disc = loading ? '<circle cx="150" cy="150" r="150" fill="#fff" stroke="none"/>' : '';
+  return inked(300, 300, colour, `${disc}${ring}<g transform="translate(${150 - letter.width / 2} 100)">${letter.drawn}</g>`);
 };

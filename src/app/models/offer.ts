@@ -7,7 +7,7 @@ type Switch = boolean | NumberOrText;
 export interface GeneralOffer {
   readonly id: NumberOrText;
   /** URL of the image. */
-  readonly path: string;
+  readonly path?: string | null;
   readonly showTitle?: Switch;
   readonly title?: string;
   readonly showBody?: Switch;

@@ -20,7 +20,7 @@ const MESSAGE_KEYS: Readonly<Record<string, string>> = {
 };
 
 const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
-const PICTURE = /\.(png|tiff|jpg)$/i;
+const PICTURE = /\.(png|tiff|jpe?g)$/i;
 const MIN_AGE = 6;
 const MAX_AGE = 94;
 

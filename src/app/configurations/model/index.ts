@@ -1,4 +1,5 @@
 import type { BookingRecord } from './booking';
+import type { ChooserRecord } from './chooser';
 import type { CuisineRecord } from './cuisine';
 import type { EventsRecord } from './events';
 import type { FacilityReservationRecord } from './facility-reservation';
@@ -22,6 +23,7 @@ import type { TabsRecord } from './tabs';
 import type { WalkthroughRecord } from './walkthrough';
 
 export * from './booking';
+export * from './chooser';
 export * from './cuisine';
 export * from './events';
 export * from './facility-reservation';
@@ -54,6 +56,7 @@ export interface ConfigurationSet {
   readonly sideBar?: SideBarRecord;
   readonly login?: LoginRecord;
   readonly walkthrough?: WalkthroughRecord;
+  readonly chooser?: ChooserRecord;
 
   readonly scrollViewHolder?: ScrollViewHolderRecord;
   readonly listPage?: ListPageRecord;

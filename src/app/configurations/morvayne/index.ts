@@ -1,5 +1,6 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
+import { chooser } from './chooser';
 import { cuisine } from './cuisine';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
@@ -10,6 +11,18 @@ import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 import { walkthrough } from './walkthrough';
 
-const morvayne: ConfigurationSet = { global, homepage, tabs, sideBar, login, walkthrough, listPage, booking, cuisine, finalViewHolder };
+const morvayne: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  chooser,
+  sideBar,
+  login,
+  walkthrough,
+  listPage,
+  booking,
+  cuisine,
+  finalViewHolder,
+};
 
 export default morvayne;

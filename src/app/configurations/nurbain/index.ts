@@ -1,5 +1,6 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
+import { chooser } from './chooser';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
@@ -10,6 +11,18 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const nurbain: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, finalViewHolder, map, booking, loyalty };
+const nurbain: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  chooser,
+  sideBar,
+  login,
+  scrollViewHolder,
+  finalViewHolder,
+  map,
+  booking,
+  loyalty,
+};
 
 export default nurbain;

@@ -1,5 +1,6 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
+import { chooser } from './chooser';
 import { cuisine } from './cuisine';
 import { fastCheckIn } from './fast-check-in';
 import { finalViewHolder } from './final-view-holder';
@@ -16,6 +17,7 @@ const querrow: ConfigurationSet = {
   global,
   homepage,
   tabs,
+  chooser,
   sideBar,
   login,
   scrollViewHolder,

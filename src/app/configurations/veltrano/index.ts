@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { chooser } from './chooser';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { guestServices } from './guest-services';
@@ -14,6 +15,7 @@ const veltrano: ConfigurationSet = {
   global,
   homepage,
   tabs,
+  chooser,
   sideBar,
   login,
   scrollViewHolder,

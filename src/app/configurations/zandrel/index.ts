@@ -1,5 +1,6 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
+import { chooser } from './chooser';
 import { cuisine } from './cuisine';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
@@ -15,6 +16,7 @@ const zandrel: ConfigurationSet = {
   global,
   homepage,
   tabs,
+  chooser,
   sideBar,
   login,
   scrollViewHolder,

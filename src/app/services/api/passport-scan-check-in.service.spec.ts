@@ -19,3 +19,5 @@ it('a name can’t change the address of the check-in page', () => {
   });
   expect(Object.fromEntries(new URL(address).searchParams)).toEqual({ code: '20714', lastname: "O'Hara & $& Söhne #1" });
 });
+
+it('the login’s surname stands in for the reservation’s', () => expect(checkInAddress('last_name', { surname: 'Marlow' })).toBe('Marlow'));

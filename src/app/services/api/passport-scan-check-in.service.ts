@@ -23,10 +23,10 @@ export const checkDate = (checkInDateStr = '', now = Date.now()): boolean => {
 };
 
 /** Fills the guest's booking into the placeholders of a check-in URL. */
-export const checkInAddress = (template: string, { reservationId = '', reservationSurname = '' }: UserInfo): string =>
+export const checkInAddress = (template: string, { reservationId, reservationSurname, surname }: UserInfo): string =>
   template
-    .replace('booking_code', () => encodeURIComponent(reservationId))
-    .replace('last_name', () => encodeURIComponent(reservationSurname));
+    .replace('booking_code', () => encodeURIComponent(reservationId ?? ''))
+    .replace('last_name', () => encodeURIComponent(reservationSurname || surname || ''));
 
 /** Opens the web check-in of an external service. */
 @Service()

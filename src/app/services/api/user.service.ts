@@ -121,8 +121,9 @@ export class UserService extends GuestRecords {
 
   getProfileAndCurrentGuest(): void {
     const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
-    this.subscribeForCurrentLogin(records, ([{ result: profile }, { result: guest }]) => {
-      if (profile.nor === '0') return;
+    this.subscribeForCurrentLogin(records, ([profileReply, guestReply]) => {
+      const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
+      if (!profile || profile.nor === '0') return;
       this.setProfileInfo(profile);
       this.setCurrentGuestInfo(guest);
       void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
@@ -151,16 +152,16 @@ export class UserService extends GuestRecords {
 
   /** Refetches which stay the login is linked to, after the guest has linked another one or unlinked it. */
   onUpdateUserInfo(): void {
-    this.subscribeForCurrentLogin(this.getCsrf(), ({ result }) => {
-      const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
+    this.subscribeForCurrentLogin(this.getCsrf(), (reply) => {
+      const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = reply?.result ?? {};
       if (!customerId) return;
       this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
     });
   }
 
   getRoom(): void {
-    this.subscribeForCurrentLogin(this.getAdditionalInfo(), ({ result }) => {
-      if (result.roomNumber) localStorage.setItem(LocalStorage.roomNumber, result.roomNumber);
+    this.subscribeForCurrentLogin(this.getAdditionalInfo(), (reply) => {
+      if (reply?.result?.roomNumber) localStorage.setItem(LocalStorage.roomNumber, reply.result.roomNumber);
     });
   }
 

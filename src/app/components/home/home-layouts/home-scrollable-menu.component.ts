@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY, filter, map, merge, Observable, scan, startWith, switchMap } from 'rxjs';
+import { EMPTY, filter, map, merge, Observable, retry, scan, skip, startWith, switchMap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import type { NodeLink } from '../../../models/node-link';
@@ -112,10 +112,10 @@ export class HomeScrollableMenuComponent {
     if (homepage.groupAction) this.navigation.onSelectGroup(group);
   }
 
-  /** A group whose request fails shows only its heading. */
+  /** A group whose request fails shows only its heading, and asks again when pull-to-refresh has reloaded the node links. */
   private fetch(source: Source): Observable<Partial<MenuGroup>> {
     const items = source.kind === 'events' ? this.fetchEvents() : this.fetchFacilities(source.link);
-    return items.pipe(catchError(() => EMPTY));
+    return items.pipe(retry({ delay: () => this.nodeLinks.nodeLinks.pipe(skip(1)) }));
   }
 
   private fetchEvents(): Observable<Partial<MenuGroup>> {

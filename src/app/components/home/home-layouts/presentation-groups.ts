@@ -132,12 +132,12 @@ const slideOf = (facility: FacilityRecord, { node }: NodeLink): FacilitySlide =>
 });
 
 export const facilityItems = (
-  facilities: readonly FacilityRecord[] = [],
+  facilities: readonly FacilityRecord[] | null | undefined,
   link: NodeLink,
 ): Pick<MenuGroup, 'groupData' | 'viewType' | 'slides'> => ({
   viewType: 'facilitycategory',
-  groupData: facilities,
-  slides: facilities.map((facility) => slideOf(facility, link)),
+  groupData: facilities ?? [],
+  slides: (facilities ?? []).map((facility) => slideOf(facility, link)),
 });
 
 /** A group of one category shows the facilities of that category. */
@@ -149,12 +149,12 @@ export const categoryItems = (
   if (first && !others.length) return { ...facilityItems(first.facilities, link), slides: undefined };
   return {
     viewType: 'facilitycategorygroup',
-    groupData: categories.map(({ name, facilities = [] }) => ({
+    groupData: categories.map(({ name, facilities }) => ({
       name,
       caption: name,
-      facilities,
-      image: facilities[0]?.image,
-      subtitle: facilities[0]?.subtitle,
+      facilities: facilities ?? [],
+      image: facilities?.[0]?.image,
+      subtitle: facilities?.[0]?.subtitle,
     })),
   };
 };

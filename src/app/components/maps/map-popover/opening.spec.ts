@@ -14,6 +14,13 @@ const late = [row(1, '18:00', '02:00')];
 describe('openingOf', () => {
   it.each([
     ['open, with all hours of the day', monday, at('10:15'), 'Currently Open', 'TODAY: 09:00 - 12:00 & 18:00 - 22:00'],
+    [
+      'open, without another season’s hours',
+      [...monday, row(1, '10:00', '11:00', '2030-11-01', '2031-04-30')],
+      at('10:15'),
+      'Currently Open',
+      'TODAY: 09:00 - 12:00 & 18:00 - 22:00',
+    ],
     ['closed at noon', monday, at('13:00'), 'Currently Closed', undefined],
     ['of another weekday', monday, at('10:15', '07'), undefined, undefined],
     ['of a season that is over', [row(1, '09:00', '12:00', '2029-05-01', '2029-10-31')], at('10:00'), 'Currently Closed', undefined],

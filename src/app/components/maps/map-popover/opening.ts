@@ -31,7 +31,8 @@ export const openingOf = (timetable: readonly OpeningTimes[], now = new Date()):
   const ofToday = rows.filter(({ theday }) => theday === now.getDay());
   const open = rows.filter((row) => isOpen(row, now));
   if (open.length) {
-    const hours = (ofToday.length ? ofToday : open).map(({ from, to }) => `${from} - ${to}`).join(' & ');
+    const inSeason = rows.filter((row) => appliesOn(row, now));
+    const hours = (inSeason.length ? inSeason : open).map(({ from, to }) => `${from} - ${to}`).join(' & ');
     return { status: 'Currently Open', hours: `TODAY: ${hours}` };
   }
   const next = rows

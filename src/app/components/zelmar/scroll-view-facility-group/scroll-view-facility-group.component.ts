@@ -52,8 +52,9 @@ export class ScrollViewFacilityGroupComponent {
     () => `${CLASSES[hotelName] ?? ''} ${(this.index() % 2 ? scrollViewHolder.titleEvenStyle : scrollViewHolder.titleOddStyle) ?? ''}`,
   );
   protected readonly subtitle = computed(() => {
-    const { subtitle, duration, price = '' } = this.data() ?? {};
-    return subtitle || (duration && `${duration}/${price}${currency()}`);
+    const { subtitle, duration, price } = this.data() ?? {};
+    const cost = (price ?? '') === '' ? '' : `/${price}${currency()}`;
+    return subtitle || (duration && `${duration}${cost}`);
   });
   protected readonly look: TileLook = {
     tile: scrollViewHolder.facilityGroupStyle,

@@ -14,6 +14,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
 import type { Preferences } from '../../../models/preferences';
+import { isAccepted, outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -45,7 +46,13 @@ export class PreferencesPage {
   private readonly guest = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly stored = rxResource({
     params: () => this.guest()?.customerId,
-    stream: () => this.users.preferencesGet().pipe(map(({ result }) => result ?? undefined)),
+    stream: () =>
+      this.users.preferencesGet().pipe(
+        map((reply) => {
+          if (isAccepted(reply)) return reply.result;
+          throw new Error('The preferences were refused', { cause: outcomeOf(reply)?.msg });
+        }),
+      ),
   });
   /** The stored preferences with the guest's edits. Nothing is sent until they have loaded, as that would wipe them. */
   protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));

@@ -9,13 +9,15 @@ import { settings } from '../../../../environments/settings';
 import { SlideDirective, SlidesComponent } from '../../../components/content/slides/slides.component';
 import { GenericComponent } from '../../../components/page/generic.component';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
+import type { ChooserAction } from '../../../configurations/model';
+import { ScreenName } from '../../../models/analytics';
 import { PropertyService } from '../../../services/utils/account/property.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
-import { type ChooserAction, choosers } from './choosers';
 
 const { hotelName, loyaltyUrl } = environment.hotelEnvironment;
 
@@ -35,7 +37,7 @@ export class LandingPage extends GenericComponent {
   private readonly trees = inject(ZelmarService);
 
   protected readonly hotel = hotelName;
-  protected readonly chooser = choosers[hotelName];
+  protected readonly chooser = this.config.chooser;
   protected readonly tiles = this.chooser?.tiles.filter(({ id }) => !id || this.trees.hasProperty(id)) ?? [];
   protected readonly slideOpts = this.config.global.landingPageSlideOpts;
   protected readonly searchText = signal('');
@@ -48,6 +50,11 @@ export class LandingPage extends GenericComponent {
     { name: 'loyalty', icon: ribbonOutline, run: () => this.handleLoyaltyButton(), needs: loyaltyUrl },
     { name: 'safety', icon: shieldCheckmarkOutline, run: () => this.handleSafetyButton(), needs: settings.healthSafetyUrl },
   ].filter(({ name, needs }) => this.chooser?.actions?.includes(name as ChooserAction) && needs !== '');
+
+  constructor() {
+    super();
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Landing);
+  }
 
   protected picture(file: string): string {
     return pictureAddress('group', file);

@@ -58,7 +58,11 @@ export class HomeDialogs {
   private async onPresentShortFeedbackModal(resId: NumberOrText, questions: ShortFeedback['feedbackData']): Promise<void> {
     localStorage.setItem(LocalStorage.showShortFeedback, '1');
     const { ShortFeedbackModalComponent } = await import('../../../components/home/short-feedback-modal/short-feedback-modal.component');
-    await this.modals.open(ShortFeedbackModalComponent, { ...questions, resId }, { label: 'Feedback' });
+    await this.modals.open(
+      ShortFeedbackModalComponent,
+      { ...questions, resId },
+      { label: 'Feedback', breakpoints: [0, 1], initialBreakpoint: 1 },
+    );
   }
 
   /** Shows the loyalty message once, for the first guest info that reports a new or higher tier. */

@@ -164,7 +164,7 @@ export class LogInPage {
   protected onResendValidation(): void {
     this.sender
       .submit(this.signIn.resendValidation({ email: '', encrypted: this.unverified()?.customerEmail }))
-      .subscribe(({ message = '' }) => this.alerts.presentAlertMessage('Success', message));
+      .subscribe((reply) => this.alerts.presentAlertMessage('Success', reply?.message ?? ''));
   }
 
   protected goToForgotPassword(): void {

@@ -13,8 +13,9 @@ import { DateFieldComponent } from '../../../components/fields/date-field/date-f
 import { PhoneFieldComponent } from '../../../components/fields/phone-field/phone-field.component';
 import { ValidationMessageComponent } from '../../../components/fields/validation-message/validation-message.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { globalVariables } from '../../../configurations/global-variables';
 import { ScreenName } from '../../../models/analytics';
-import type { ResultOutcome } from '../../../models/result-envelope';
+import { outcomeOf, type ResultOutcome } from '../../../models/result-envelope';
 import type { RegisterRequest } from '../../../models/sign-in/register.request';
 import { SignInService } from '../../../services/api/sign-in.service';
 import { LegalDocumentsService } from '../../../services/utils/account/legal-documents.service';
@@ -22,6 +23,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { textByLanguage } from '../../../services/utils/language/language';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
 import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
@@ -97,13 +99,13 @@ export class SignUpPage {
   protected onSubmit(): void {
     this.form.markAllAsTouched();
     if (this.form.invalid || !this.translations()) return;
-    this.sender.submit(this.signIn.signUp(this.request())).subscribe(({ result }) => this.answer(result));
+    this.sender.submit(this.signIn.signUp(this.request())).subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
   }
 
   protected onResendValidation(): void {
     this.sender
       .submit(this.signIn.resendValidation({ email: this.registeredEmail }))
-      .subscribe(({ message = '' }) => this.alerts.presentAlertMessage('Success', message));
+      .subscribe((reply) => this.alerts.presentAlertMessage('Success', reply?.message ?? ''));
   }
 
   protected onNavigateToLogin(): void {
@@ -137,10 +139,10 @@ export class SignUpPage {
     };
   }
 
-  private answer({ nor = '', msg = '' }: ResultOutcome): void {
+  private answer({ nor, msg }: ResultOutcome): void {
     if (nor === '2') return this.showAlert('Oops', this.translations()?.registerEmailAlreadyExist);
     // Any non-zero integer means that the account was created.
-    if (!/^[+-]?\d*[1-9]\d*$/.test(nor)) return this.showAlert('Oops', msg);
+    if (!/^[+-]?\d*[1-9]\d*$/.test(nor ?? '')) return this.showAlert('Oops', msg || textByLanguage(globalVariables.globalErrorMap));
     this.registeredEmail = this.form.controls.entries.value.email ?? '';
     this.form.reset();
     if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);

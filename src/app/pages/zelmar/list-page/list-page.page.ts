@@ -143,7 +143,7 @@ export class ListPage {
     return this.nodeLinks.getFacilityDetailsByProductType(product, 'facilitycategory').pipe(
       map(({ result }) => {
         this.nodeLinks.facilities = result?.facilities ?? [];
-        return (allFacilityCategories[product] = facilityRows(result?.facilities, node));
+        return (allFacilityCategories[product] = facilityRows(this.nodeLinks.facilities, node));
       }),
     );
   }
@@ -157,7 +157,8 @@ export class ListPage {
     return this.nodeLinks.getFacilityCategoryByGroup(group).pipe(
       map(({ result }) => {
         const [only, ...others] = result;
-        return (allFacilityGroups[group] = only && !others.length ? facilityRows(only.facilities, link.node) : groupRows(result, link));
+        return (allFacilityGroups[group] =
+          only && !others.length ? facilityRows(only.facilities ?? [], link.node) : groupRows(result, link));
       }),
     );
   }
@@ -172,7 +173,7 @@ export class ListPage {
         : this.onSetFacilityGroupView(link ?? { node: '', productType: 'facilitycategorygroup', group }).pipe(
             map((rows) => rows.find((row) => row.caption === caption)),
           );
-    return category.pipe(map((row) => ({ cssClassName: 'facilityGroupContainer', rows: facilityRows(row?.facilities, row?.title) })));
+    return category.pipe(map((row) => ({ cssClassName: 'facilityGroupContainer', rows: facilityRows(row?.facilities ?? [], row?.title) })));
   }
 
   /** The categories of a map, or the places of one of them. */

@@ -59,7 +59,6 @@ interface Lists extends Partial<NodeLists> {
   /** Width of a tile in twelfths of a row. */
   readonly size?: number;
   readonly caption?: string;
-  readonly dinnerReservations?: boolean;
 }
 
 /** A grid of tiles: the links of a node, places, facilities, groups of them, or extras for the stay. */
@@ -119,7 +118,14 @@ export class ScrollViewHolderPage {
     stream: ({ params: { data, viewType, index } }) => this.init(data, viewType, index),
   });
   protected readonly shown = computed((): Lists => (this.content.hasValue() ? this.content.value() : {}));
-  protected readonly isEmpty = computed(() => !Object.values(this.shown()).some((list) => Array.isArray(list) && list.length));
+  protected readonly isEmpty = computed(() => {
+    const { facilityGroup, ...lists } = this.shown();
+    return !facilityGroup?.facilities?.length && !Object.values(lists).some((list) => Array.isArray(list) && list.length);
+  });
+  /** Shows while the restaurants are still loading, and also if they fail to. */
+  protected readonly hasDinnerButton = computed(
+    () => ['final-view', 'FinalView'].includes(this.viewType() ?? '') && DINNER_NODES.includes(Number(this.data())),
+  );
   protected readonly columns = computed(() => Math.max(1, Math.floor(12 / (this.shown().size || 6))));
   protected readonly title = computed(() => {
     const caption = this.shown().caption ?? this.caption() ?? '';
@@ -127,9 +133,9 @@ export class ScrollViewHolderPage {
     return global.customHeader ? caption : caption.toLocaleUpperCase('el');
   });
   protected readonly mainImage = computed(() => {
-    const { buttons = [], facilities = [], facilityGroups = [], groupFacilities = [], facilityGroup } = this.shown();
-    const lists = [buttons, facilities, facilityGroups[0]?.facilities ?? [], groupFacilities, facilityGroup?.facilities ?? []];
-    return scrollViewHolder.showMainImage ? [lists.find((list) => list.length)?.[0]?.image].flat()[0] : undefined;
+    const { buttons, facilities, facilityGroups, groupFacilities, facilityGroup } = this.shown();
+    const lists = [buttons, facilities, facilityGroups?.[0]?.facilities, groupFacilities, facilityGroup?.facilities];
+    return scrollViewHolder.showMainImage ? [lists.find((list) => list?.length)?.[0]?.image].flat()[0] : undefined;
   });
 
   protected readonly evenFunction = <T>(items: readonly T[]): readonly (readonly T[])[] =>
@@ -153,12 +159,7 @@ export class ScrollViewHolderPage {
     switch (viewType) {
       case 'final-view':
       case 'FinalView':
-        return this.navigator.resolve(data).pipe(
-          switchMap(({ link }) => {
-            const dinnerReservations = DINNER_NODES.includes(Number(link?.node));
-            return this.setLinkedView(data, link).pipe(map((lists) => ({ ...lists, dinnerReservations })));
-          }),
-        );
+        return this.navigator.resolve(data).pipe(switchMap(({ link }) => this.setLinkedView(data, link)));
       case 'facility-group':
         return of(this.setFacilityGroups());
       case 'facility-category':
@@ -207,10 +208,10 @@ export class ScrollViewHolderPage {
   private setFacilityCategory(product: number | string, linkNode: string): Observable<Lists & { readonly name?: string }> {
     return this.nodeLinks.getFacilityDetailsByProductType(product, 'facilitycategory').pipe(
       map(({ result }) => {
-        const { name, facilities = [] } = result ?? {};
+        const facilities = result?.facilities ?? [];
         this.nodeLinks.facilities = facilities;
         const size = scrollViewHolder.facilityCategorySize;
-        return { name, size, facilities: facilities.map((facility) => ({ ...facility, linkNode })) };
+        return { name: result?.name, size, facilities: facilities.map((facility) => ({ ...facility, linkNode })) };
       }),
     );
   }
@@ -219,8 +220,8 @@ export class ScrollViewHolderPage {
     const { facilityCategoryGroupSize: size, spaGroupSize } = scrollViewHolder;
     return this.nodeLinks.getFacilityCategoryByGroup(group).pipe(
       map(({ result }): Lists => {
-        const [only, ...others] = result;
-        if (!only || others.length) return { facilityGroups: result, size: (group === 'spa' && spaGroupSize) || size };
+        const [only, ...others] = result ?? [];
+        if (!only || others.length) return { facilityGroups: result ?? [], size: (group === 'spa' && spaGroupSize) || size };
         void this.banners.checkForBanner(only);
         return { facilityGroup: only, size };
       }),

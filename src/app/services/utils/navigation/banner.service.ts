@@ -8,6 +8,7 @@ import type { FacilityRecord } from '../../../models/facility-record';
 import type { NodeLink } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { TipOfferItem } from '../../../models/offer';
+import { isAccepted } from '../../../models/result-envelope';
 import { HttpService } from '../../api/http.service';
 import { NodeLinksService } from '../../api/node-links.service';
 import { OffersService } from '../../api/offers.service';
@@ -145,8 +146,10 @@ export class BannerService {
   /** Alerts about an error or an empty result only if the guest asked, from a menu or by tapping a message. */
   private fetch({ request, none }: DailyItem, showEmptyMessage: boolean, fromMessage: boolean, show: (item: TipOfferItem) => void): void {
     this.offers[request](storedHotel() || '1', DEVICE).subscribe({
-      next: ({ result }) => {
-        if (result && 'path' in result) show(result);
+      next: (reply) => {
+        const result = reply?.result;
+        // A day without an item is answered with a list.
+        if (isAccepted(reply) && !Array.isArray(result)) show(result as TipOfferItem);
         else if (showEmptyMessage || (fromMessage && !result)) this.alerts.presentAlertMessage(this.text('Information'), this.text(none));
       },
       error: (failure: unknown) => {

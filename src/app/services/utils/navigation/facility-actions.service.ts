@@ -48,7 +48,7 @@ export class FacilityActionsService {
   }
 
   async goToUrl(link: BannerLink, facility: FacilityRecord): Promise<void> {
-    const { destination_type: system = '', url = '' } = link;
+    const [system, url] = [link.destination_type ?? '', link.url ?? ''];
     if (TABLE_SYSTEMS.includes(system)) return this.bookTable('/tabs/home/cuisine/availability', facility, signInRoute, system);
     if (system === 'golfClubManager') {
       return this.screens.open('/tabs/home/golf-manager', {}, { queryParams: { idResource: facility.bookatableId } });

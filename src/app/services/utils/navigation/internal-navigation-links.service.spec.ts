@@ -9,6 +9,8 @@ import { InternalNavigationLinksService } from './internal-navigation-links.serv
 import { NodeNavigator } from './node-navigator.service';
 
 const links = [
+  // A facility may have a category's number.
+  { node: 9, productType: 'facility', product: 5 },
   { node: 10, productType: 'facilitycategory', product: 5 },
   { node: 20, productType: 'facilitycategorygroup', group: 'spa', product: '' },
 ];

@@ -96,11 +96,13 @@ export class InternalNavigationLinksService {
   getNodeIdAndCaption(id: NumberOrText, comparator: 'product' | 'group'): Observable<ProductNode | undefined> {
     const link = this.nodeLinks
       .getNodeLinks()
-      ?.result.find(({ product, group }) => (comparator === 'product' ? !!product && Number(product) === Number(id) : group === id));
+      ?.result.find(({ productType, product, group }) =>
+        comparator === 'product' ? productType === 'facilitycategory' && Number(product) === Number(id) : group === id,
+      );
     if (link?.productType === 'facilitycategory' && link.product) {
       return this.nodeLinks
         .getFacilityDetailsByProductType(link.product, 'facilitycategory')
-        .pipe(map(({ result }) => ({ node: link.node, name: result.name })));
+        .pipe(map(({ result }) => ({ node: link.node, name: result?.name })));
     }
     if (link?.productType === 'facilitycategorygroup' && link.group) {
       return this.nodeLinks.getFacilityCategoryByGroup(link.group).pipe(map((reply) => ({ node: link.node, ...reply })));

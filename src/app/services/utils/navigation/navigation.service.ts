@@ -94,7 +94,8 @@ export class NavigationService {
 
   /** Opens a facility, or a group of them. */
   openFacilities(item: NodeButton): void {
-    const { destination, facilities = [], nodeGroup, caption, title, id, linkNode } = item;
+    const { destination, nodeGroup, caption, title, id, linkNode } = item;
+    const facilities = item.facilities ?? [];
     if (destination === 'facilityGroup' && facilities.length > 1) {
       this.nodeLinks.facilityGroup = item;
       void this.screens.open('/tabs/home/list-page', { facilityGroup: nodeGroup, caption, data: nodeGroup });

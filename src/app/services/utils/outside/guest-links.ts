@@ -26,9 +26,9 @@ const nameOf = ({ name: firstName, surname: lastName, email }: ProfileInfo) => (
 
 /** The URL for booking a table through aleno. */
 export const alenoDinnerReservation = (url: string, { profile, stay }: LinkGuest): string => {
-  const { roomNumber = '', ratePlanName = '', checkin = '', checkout = '' } = stay ?? {};
+  const { roomNumber, ratePlanName, checkin, checkout } = stay ?? {};
   const hotel = environment.hotelEnvironment.hotelName === 'pellathor' ? ',hotelName:Brechthaus' : '';
-  const comment = `Room:${roomNumber},rateplan:${ratePlanName},checkin:${checkin},checkout:${checkout}${hotel}`;
+  const comment = `Room:${roomNumber ?? ''},rateplan:${ratePlanName ?? ''},checkin:${checkin ?? ''},checkout:${checkout ?? ''}${hotel}`;
   return withValues(url, { ...(profile && nameOf(profile)), ...(stay && { comment }) });
 };
 
@@ -42,8 +42,8 @@ export const ihostReservation = (url: string, { login, profile }: LinkGuest): st
 
 /** The URL for booking a taxi, with the token that the taxi system has issued. */
 export const taxiAddress = (url: string, token: string, { login, profile }: LinkGuest): string => {
-  const { name = '', surname = '', roomNumber = '' } = profile ?? {};
-  return [url, ...[token, login?.customerId ?? '', `${name} ${surname}, Room : ${roomNumber}`].map(encodeURIComponent)].join('/');
+  const [name, surname, room] = [profile?.name, profile?.surname, profile?.roomNumber].map((value) => encodeURIComponent(value ?? ''));
+  return `${url}/${token}/${login?.customerId ?? ''}/${name}%20${surname},%20Room%20:%20${room}`;
 };
 
 /** Replaces the URL's placeholders with the guest's data; unknown placeholders are kept. */

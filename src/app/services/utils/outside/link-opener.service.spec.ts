@@ -102,11 +102,7 @@ describe('LinkOpenerService', () => {
       'https://ihost.example/?a=1',
       'https://ihost.example/?a=1&firstName=Zo%C3%AB%20%26%20Co&lastName=de%20la%20Cruz&email=a%2Bb%40c.example&other=&externalCustomerId=C5',
     ],
-    [
-      'a taxi',
-      'https://x.example/taxi_app',
-      'https://x.example/taxi_app/t%2Fk/C5/Zo%C3%AB%20%26%20Co%20de%20la%20Cruz%2C%20Room%20%3A%202%2F14',
-    ],
+    ['a taxi', 'https://x.example/taxi_app', 'https://x.example/taxi_app/t/k/C5/Zo%C3%AB%20%26%20Co%20de%20la%20Cruz,%20Room%20:%202%2F14'],
     ['a table', 'https://x.example/dinner_reservations/', 'https://x.example/dinner_reservations/externalCustomer-withoutRestaurant/E9'],
   ])('opens %s', async (_name, url, address) => {
     permissions.grantLocationPermission.mockResolvedValue(true);
@@ -169,6 +165,12 @@ describe('LinkOpenerService', () => {
     const filled = 'https://guestportal.example/?e=ada%40x.example';
     expect([await opened(url), await opened(url)]).toEqual([filled, filled]);
     expect(modals.open).toHaveBeenCalledTimes(2);
+  });
+
+  it('opens a PDF of the guest pages without asking for it', async () => {
+    use({}, { askForEmailIfDoesNotExistForGuestPortal: true });
+    guest.profile = { name: 'Ada' };
+    expect(await opened('https://guestportal.example/rules.pdf')).toBe('https://guestportal.example/rules.pdf');
   });
 
   it('stays and says so when an outside system fails', async () => {

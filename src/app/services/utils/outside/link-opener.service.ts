@@ -53,6 +53,7 @@ const { config } = environment.hotelEnvironment;
 const { global } = config;
 
 const WITH_GUEST_DATA = ['timeslots', 'restaurant_bookings', 'guestportal', 'survey', 'spa'];
+const OPENS_UNCHANGED = /^(tel|mailto):|\.pdf$/;
 const DAY = 86_400_000;
 
 const isRestricted = (url: string): boolean => !!global.restrictedUrls?.some((part) => url.includes(part));
@@ -113,10 +114,10 @@ export class LinkOpenerService {
     }
     const reply = await this.alertOnFailure(lastValueFrom(this.dinner.getExternalCustomerIds()));
     if (!reply) return undefined;
-    const { foreignReservationId: internal, didorazExternal = '' } = reply.result;
+    const { foreignReservationId: internal, didorazExternal } = reply.result ?? {};
     const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
     const place = restaurant ? [restaurant] : [];
-    const path = internal ? [kind, internal, ...place] : [kind, ...place, didorazExternal];
+    const path = internal ? [kind, internal, ...place] : [kind, ...place, didorazExternal ?? ''];
     return url + path.map(encodeURIComponent).join('/');
   }
 
@@ -149,7 +150,7 @@ export class LinkOpenerService {
   /** Resolves to undefined if the guest doesn't enter a required e-mail address. */
   private async fill(url: string): Promise<string | undefined> {
     const isMenu = !!settings.menuHost && url.includes(settings.menuHost);
-    if (isMenu || !WITH_GUEST_DATA.some((part) => url.includes(part))) return url;
+    if (isMenu || OPENS_UNCHANGED.test(url) || !WITH_GUEST_DATA.some((part) => url.includes(part))) return url;
 
     const guest = this.guest();
     let email = '';

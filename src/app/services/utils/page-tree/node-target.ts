@@ -65,9 +65,9 @@ const EMPTY_CONTENT_NODE: FinalViewNode = {
 
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
 
-/** The product that a node stands for. */
+/** The product that a node stands for. A link that names none counts as missing. */
 export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrText): NodeLink | undefined =>
-  links?.find((link) => sameId(link.node, node));
+  links?.find((link) => sameId(link.node, node) && (link.productType === 'facilitycategorygroup' ? link.group : link.product));
 
 /** Resolves a node by its id, which may be a number or a numeric string. */
 export const resolveNode = (

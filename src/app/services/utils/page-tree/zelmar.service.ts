@@ -90,10 +90,19 @@ export class ZelmarService {
 
   /** Makes a property the current one and emits its document. */
   chooseProperty(id: NumberOrText): Observable<PageTreeDocument> {
-    this.leaveProperty();
-    localStorage.setItem(LocalStorage.groupHotelId, String(id));
-    localStorage.setItem(LocalStorage.hotelId, String(id));
+    this.enterProperty(id);
     return this.load();
+  }
+
+  /** The same, but keeps the current property unless the other's document comes. */
+  switchProperty(id: NumberOrText): Observable<PageTreeDocument> {
+    if (!zelmarPagetree) return this.chooseProperty(id);
+    return this.request(id).pipe(
+      tap((document) => {
+        this.enterProperty(id);
+        this.storeDocument(document);
+      }),
+    );
   }
 
   /** Clears the chosen property. */
@@ -130,13 +139,8 @@ export class ZelmarService {
       this.newerLoad.next();
       this.isLoading = true;
       this.hasFailed.set(false);
-      return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
+      return this.request(propertyId).pipe(
         takeUntil(this.newerLoad),
-        map((reply) => {
-          const document = readPageTree(reply);
-          if (!document) throw new Error('No page tree');
-          return document;
-        }),
         tap({ next: (document) => this.storeDocument(document), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
@@ -172,6 +176,22 @@ export class ZelmarService {
   private pickEmbedded(): PageTreeDocument | undefined {
     const [propertyId, chosen] = [this.propertyToLoad(), embedded(chosenHotel())];
     return String(chosen?.globals.hotelId) === propertyId ? chosen : embedded(propertyId);
+  }
+
+  private enterProperty(id: NumberOrText): void {
+    this.leaveProperty();
+    localStorage.setItem(LocalStorage.groupHotelId, String(id));
+    localStorage.setItem(LocalStorage.hotelId, String(id));
+  }
+
+  private request(propertyId: NumberOrText): Observable<PageTreeDocument> {
+    return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
+      map((reply) => {
+        const document = readPageTree(reply);
+        if (!document) throw new Error('No page tree');
+        return document;
+      }),
+    );
   }
 
   private storeDocument(document: PageTreeDocument): void {

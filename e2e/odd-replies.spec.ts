@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, servedTree, test } from './app.ts';
+import { fill } from './log-in-form.ts';
+
+const TILES = '/tabs/home/scroll-view-holder';
+const alert = (page: Page) => page.getByRole('alertdialog');
+const inProperty = (page: Page, id: string) =>
+  page.addInitScript((hotelId) => Object.assign(localStorage, { groupHotelId: hotelId, hotelId, ...localStorage }), id);
+
+test('preferences that the back end refuses to read can’t be overwritten', async ({ open, page, backEnd, logIn }) => {
+  await logIn();
+  await backEnd.answer({ path: 'customerPreferences/list', body: { result: { nor: '0', msg: 'Not just now.' } } });
+  await open('/preferences');
+  await expect(page.getByText('Not just now.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send' })).toBeDisabled();
+
+  await backEnd.answer({ path: 'customerPreferences/list', body: { result: { nor: '0', isLoggedIn: '0' } } });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page).toHaveURL('/log-in?path=%2Fpreferences');
+});
+
+test('a sign-up answered without a result says that it has failed', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: 'autoregister', body: {} });
+  await open('/sign-up', 'Wendrel');
+  const passwords = { Password: 'harbour1!', 'Repeat the password': 'harbour1!' };
+  await fill(page, { 'First name': 'Zoë', Surname: 'Neil', 'E-mail address': 'zoe@neil.example', ...passwords });
+  await page.getByRole('button', { name: 'Create my account' }).click();
+  await expect(alert(page)).toContainText('An error occurred');
+});
+
+test('so does a request for a new password', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: 'forgotpass', body: {} });
+  await open('/forgot-password');
+  await fill(page, { 'E-mail address': 'ada@marlow.example' });
+  await page.keyboard.press('Enter');
+  await expect(alert(page)).toContainText('An error occurred');
+});
+
+test('a stay without a result leaves the guest the profile', async ({ open, page, backEnd, logIn }) => {
+  await logIn();
+  await backEnd.answer({ path: 'currentguest', body: {} });
+  await open('/tabs/home/profile', 'Yavrel');
+  await expect(page.getByText('Ada Marlow')).toBeVisible();
+});
+
+test('a link whose property’s page tree doesn’t come is refused, and the guest keeps the hotel', async ({
+  open,
+  page,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/);
+  await inProperty(page, '3');
+  await backEnd.answer({ path: 'extract/2/', status: 500 });
+  await open('/page/2', 'Drumvale');
+  await expect(alert(page)).toContainText('The provided link is incorrect');
+  await expect(page).toHaveURL('/tabs/home');
+  expect(await page.evaluate(() => localStorage.getItem('groupHotelId'))).toBe('3');
+});
+
+test.describe('A node that stands for facilities', () => {
+  const node = `${TILES};data=10;viewType=final-view`;
+  const links = (link: object) => ({ path: 'nodelink/list', body: { result: [{ node: 10, ...link }] } });
+
+  test('shows a group’s only category without calling it empty', async ({ open, page, backEnd }) => {
+    await backEnd.answer(links({ productType: 'facilitycategorygroup', group: 'bars' }));
+    await backEnd.answer({ path: 'bygroup', body: { result: [{ name: 'Bars', facilities: [{ id: 1, name: 'Salt Bar' }] }] } });
+    await open(node);
+    await expect(page.getByText('Salt Bar')).toBeVisible();
+    await expect(page.getByText('Nothing here just yet')).toBeHidden();
+  });
+
+  for (const screen of [node, '/tabs/home/list-page;data=10']) {
+    test(`is empty at ${screen} when they are null`, async ({ open, page, backEnd }) => {
+      await backEnd.answer(links({ productType: 'facilitycategory', product: 1 }));
+      await backEnd.answer({ path: 'facilityinfo/facilitycategory', body: { result: { facilities: null } } });
+      await open(screen);
+      await expect(page.getByText('Nothing here just yet')).toBeVisible();
+    });
+  }
+
+  test('asks for nothing when its link names no product', async ({ open, page, backEnd }) => {
+    await backEnd.answer(links({ productType: 'facilitycategory', product: null }));
+    await open(node);
+    await expect(page).toHaveURL(/final-view-holder/);
+    expect(await backEnd.requests('facilityinfo')).toEqual([]);
+  });
+});
+
+test('a booking button whose URL is null still opens what its type names', async ({ open, page, backEnd }) => {
+  const bookinglinks = [{ name: 'See excursions', nameOfClass: 'infoleft', url: null, link_type: 1, link: 42 }];
+  await backEnd.answer({ path: '/facilityinfo/facility/101/', body: { result: { id: 101, name: 'Thalassa', bookinglinks } } });
+  await open('/tabs/home/facility-final?id=101&linkNode=10');
+  await page.getByRole('button', { name: 'See excursions' }).click();
+  await expect(page).toHaveURL(/data=42/);
+});
+
+test('a tip without a picture is shown', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: 'tipperday/', body: { result: { id: 7, showTitle: true, title: 'Swim before breakfast' } } });
+  await open('/tabs/home');
+  await expect(page.getByRole('heading', { name: 'Swim before breakfast' })).toBeVisible();
+});
+
+test('Zandrel’s restaurant search is there before the restaurants', async ({ open, page, backEnd }) => {
+  await inProperty(page, '1');
+  await backEnd.answer({ path: 'nodelink/list', body: { result: [{ node: 179, productType: 'facilitycategory', product: 1 }] } });
+  await backEnd.answer({ path: 'facilityinfo/facilitycategory', delay: 60_000 });
+  await open(`${TILES};data=179;viewType=final-view`, 'Zandrel', servedTree);
+  await expect(page.getByRole('button', { name: 'SEARCH AVAILABLE RESTAURANTS' })).toBeVisible();
+});
+
+test('a home group whose request has failed fills on pull-to-refresh', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'facilityinfo/facilitycategory/1/', status: 500, times: 1 });
+  const failed = page.waitForResponse((reply) => reply.status() === 500);
+  await open('/tabs/home', 'StayvaneDemo');
+  await failed;
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByText('The Olive Press')).toHaveCount(0);
+  await page.locator('ion-refresher').dispatchEvent('ionRefresh');
+  await expect(page.getByText('The Olive Press').first()).toBeAttached();
+});
