@@ -12,7 +12,6 @@ import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { appLanguage } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
 import { GlobalService } from '../utils/session/global.service';
-import { LocalStorageService } from '../utils/session/local-storage.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
@@ -41,7 +40,6 @@ export class UserService extends GuestRecords {
   private readonly reservations = inject(MyRoomReservationsService);
   private readonly remembered = inject(RememberedLogin);
   private readonly session = inject(SessionState);
-  private readonly store = inject(LocalStorageService);
   private readonly trees = inject(ZelmarService);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
@@ -134,13 +132,20 @@ export class UserService extends GuestRecords {
     });
   }
 
-  /** Refetches which stay the login is linked to, after the guest has linked another one or unlinked it. */
-  onUpdateUserInfo(): void {
-    this.subscribeForCurrentLogin(this.getCsrf(), ({ result }) => {
-      const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = result;
-      if (!customerId) return;
-      this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
-    });
+  /**
+   * Refetches which stay the login is linked to, after the guest has linked another one or unlinked it.
+   * Emits whether the login record has been updated; it isn't where the app or the back end holds no login.
+   */
+  onUpdateUserInfo(): Observable<boolean> {
+    return this.getCsrf().pipe(
+      this.session.sameLogin(),
+      map((reply) => {
+        const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = reply?.result ?? {};
+        if (!customerId || !this.isLoggedIn()) return false;
+        this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
+        return true;
+      }),
+    );
   }
 
   getRoom(): void {
