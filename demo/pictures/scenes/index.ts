@@ -35,7 +35,7 @@ const scenes = {
 } satisfies Record<string, Scene>;
 
 /** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */
-const speaksOf = meanings({
+export const speaksOf = meanings({
   pier: 'pier yoga jetty sunr',
   spa: 'spa towel laundry linen massage',
   pool: 'pool',
@@ -49,13 +49,13 @@ const speaksOf = meanings({
   breakfast: 'breakfast coffee cafe fruit',
   drink: 'bar drink wine cocktail',
   room: 'room bed suite book stay',
-  lobby: 'lobby reception luggage tools service key',
-  village: 'village harbour town city facade around church',
+  lobby: 'lobby reception luggage tools service key hospital',
+  village: 'village harbour town city facade around church cities museum monument monaster',
   fields: 'vineyard hill meadow field',
-  garden: 'gard olive flower path',
-  windmills: 'windmill mill',
+  garden: 'gard olive flower path attraction',
+  windmills: 'windmill mill sight',
   coast: 'cove cliff rock isl',
-  road: 'road car drive coast taxi',
+  road: 'road car drive coast taxi transport',
   resort: 'resort above map hotel',
   tennis: 'tennis court sport',
   reef: 'reef diving dive snorkel',
