@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Subject } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
+import { SessionState } from '../utils/session/session-state.service';
 
 /** Tells the lists of the guest's bookings, also those of covered pages, that they are out of date. */
 @Service()
@@ -10,6 +11,11 @@ export class BookingChangesService {
 
   readonly changes = this.changed.asObservable();
 
+  constructor() {
+    // The browser's history keeps a handed-over list, which the next guest must not see.
+    inject(SessionState).ofGuest(() => this.markStale());
+  }
+
   /** Whether a booking has changed since the hub last handed a list over. It is stored, since that list survives a reload. */
   get isHandOverStale(): boolean {
     return !!sessionStorage.getItem(LocalStorage.bookingsChanged);
@@ -17,12 +23,16 @@ export class BookingChangesService {
 
   /** Call it once the back end has answered a booking, a change or a cancellation. */
   notify(): void {
-    sessionStorage.setItem(LocalStorage.bookingsChanged, '1');
+    this.markStale();
     this.changed.next();
   }
 
   handedOver(): void {
     sessionStorage.removeItem(LocalStorage.bookingsChanged);
+  }
+
+  private markStale(): void {
+    sessionStorage.setItem(LocalStorage.bookingsChanged, '1');
   }
 }
 

@@ -42,6 +42,10 @@ type Days = readonly [first: string, last: string];
     app-skeleton {
       margin: var(--app-gap) var(--app-side);
     }
+
+    app-history-list {
+      max-height: 82vh;
+    }
   `,
 })
 export class ItineraryComponent {

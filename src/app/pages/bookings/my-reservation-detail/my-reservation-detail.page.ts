@@ -35,8 +35,9 @@ const CONSOLIDATED = ['ihost', 'golfClubManager'];
   imports: [DetailsListComponent, EmptyPagePlaceholderComponent, ImageHeaderComponent, IonButton, IonContent, IonFooter, TranslatePipe],
   template: `
     @let event = reservation();
+    @let image = event?.entityImage1 || event?.entityCategoryImage;
     <ion-content>
-      <app-image-header [image]="event?.entityImage1 || event?.entityCategoryImage" [showBackButton]="true">
+      <app-image-header [image]="image" [hideLogo]="!image" [showBackButton]="true">
         <h1>{{ 'reservations.reservationDetailsPageTitle' | translate }}</h1>
         <p>{{ event?.title }}</p>
       </app-image-header>
