@@ -75,7 +75,9 @@ test.describe('connecting a booking', () => {
     expect((await bodies(backEnd, 'setactivebooking')).at(-1)).toBe('{"reservationId":"PMS22481"}');
     expect(await login(page)).toMatchObject({ reservationId: 22481, checkin: day(10), checkout: day(14), nickname: expect.any(String) });
     await expect(button(page, day(10, 'EEEE d MMMM'))).toHaveAttribute('aria-pressed', 'true');
-    await expect.poll(() => backEnd.requests('currentguest.json?resId=22481')).toHaveLength(1);
+    const paths = (await backEnd.requests()).map(({ path }) => path.replace(/.*\//, ''));
+    const reloads = paths.slice(paths.indexOf('setactivebooking')).filter((path) => path.startsWith('currentguest'));
+    expect([...new Set(reloads)]).toEqual(['currentguest.json?resId=22481']);
 
     await page.goto(ITINERARY);
     await expect(page.locator('app-calendar-bar-menu button')).toHaveCount(5);

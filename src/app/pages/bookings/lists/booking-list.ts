@@ -10,7 +10,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import type { Card } from '../card/card';
-import type { Notice, Provider } from '../providers/provider';
+import type { CancelReply, Notice, Provider } from '../providers/provider';
 import { ProvidersService } from '../providers/providers.service';
 
 export interface ListItem<E> {
@@ -58,10 +58,11 @@ export class BookingList<R extends object = object, E extends object = R> {
   }
 
   /** Sends a change and shows the provider's answer. The list stays as it is until it has been fetched again. */
-  send(request: Observable<Notice | null>, failure?: string): void {
+  send<T>(request: Observable<T>, noticeOf: (reply: T) => Notice | undefined, failure?: string): void {
     if (this.records.status() === 'reloading') return;
-    this.sender.submit(request, { failed: (error) => this.alerts.presentFailure(failure ?? error) }).subscribe((notice) => {
+    this.sender.submit(request, { failed: (error) => this.alerts.presentFailure(failure ?? error) }).subscribe((reply) => {
       this.changes.notify();
+      const notice = noticeOf(reply);
       if (!notice) return;
       const message = textOf(notice.message) || this.text('general.received');
       this.alerts.presentAlertMessage(notice.header, message, this.isOnTop() ? notice.route : undefined);
@@ -85,7 +86,8 @@ export class BookingList<R extends object = object, E extends object = R> {
     const { cancel, isOn, key } = this.provider;
     if (!cancel?.isAllowed(entry) || !isOn || (key && !this.key())) return undefined;
     const { label = 'Common.Cancel', icon, question, failure } = cancel;
-    const send = () => this.send(cancel.send(this.providers.call(this.key()), entry), failure);
+    const send = () =>
+      this.send(cancel.send(this.providers.call(this.key()), entry), (reply) => cancel.notice?.(reply as CancelReply, entry), failure);
     const run = () => {
       if (!question) return send();
       void this.alerts.presentAlertConfirm('', this.text(question.message), [

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import type { GuestRequestRecord } from '../../../models/my-bookings/guest-request-record';
@@ -60,9 +59,10 @@ export class ZelmarReservationsPage {
   protected readonly textOf = textOf;
 
   protected answerNewTime({ id }: GuestRequestRecord, answer: 'yes' | 'no'): void {
-    const messageOf = (reply: unknown) =>
-      outcomeOf(reply)?.msg || (isAccepted(reply) ? undefined : textByLanguage(globalVariables.globalErrorMap));
-    this.list.send(this.users.acceptRequest(id, answer).pipe(map((reply) => ({ header: 'Information', message: messageOf(reply) }))));
+    this.list.send(this.users.acceptRequest(id, answer), (reply) => ({
+      header: 'Information',
+      message: outcomeOf(reply)?.msg || (isAccepted(reply) ? undefined : textByLanguage(globalVariables.globalErrorMap)),
+    }));
   }
 
   protected goToChat({ id, title, withContact, withoutContactMessage }: GuestRequestRecord): void {

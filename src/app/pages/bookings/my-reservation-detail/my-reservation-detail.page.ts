@@ -14,6 +14,7 @@ import { ImageHeaderComponent } from '../../../components/page/image-header/imag
 import type { NumberOrText } from '../../../models/number-or-text';
 import { parseJson, recordsOf, textOf } from '../../../models/records';
 import type { ReservationEvent } from '../../../models/reservation-event';
+import type { CancelBookingReply } from '../../../models/restaurants/didoraz-reservation';
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
@@ -24,8 +25,14 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectNavigationState } from '../navigation-state';
 import { RESERVATION_CANCELLED } from '../providers/restaurants';
 
-/** What follows a provider's answer: going back, the same under an alert, an alert that leads home, or "Oops". */
-type Outcome = 'back' | 'confirmAndBack' | 'confirm' | 'refused';
+/** What follows an accepted cancel: going back, the same under an alert, or an alert that leads home. */
+type Outcome = 'back' | 'confirmAndBack' | 'confirm';
+
+interface Cancellation<T = unknown> {
+  readonly request: Observable<T>;
+  /** Undefined for a refusal. */
+  outcomeOf(reply: T): Outcome | undefined;
+}
 
 const CONSOLIDATED = ['ihost', 'golfClubManager'];
 
@@ -53,9 +60,9 @@ const CONSOLIDATED = ['ihost', 'golfClubManager'];
           {{ 'MyBookings.Status' | translate }}: <b>{{ 'MyBookings.Cancelled' | translate }}</b>
         </p>
       </ion-footer>
-    } @else if (cancellation(); as request) {
+    } @else if (cancellation(); as cancel) {
       <ion-footer class="ion-padding">
-        <ion-button expand="block" (click)="onMapCancel(request)">{{ 'reservations.cancelReservationButton' | translate }}</ion-button>
+        <ion-button expand="block" (click)="onMapCancel(cancel)">{{ 'reservations.cancelReservationButton' | translate }}</ion-button>
       </ion-footer>
     }
   `,
@@ -87,7 +94,7 @@ export class MyReservationDetailPage {
   protected readonly isCancelled = signal(false);
 
   /** The request that cancels the reservation, if a provider can. */
-  protected readonly cancellation = computed((): Observable<Outcome> | undefined => {
+  protected readonly cancellation = computed((): Cancellation | undefined => {
     const { entityId, entityType, integrationType, leistacc = '' } = this.reservation() ?? {};
     const kind = textOf(entityType).toLowerCase();
     const email = this.profile()?.email;
@@ -98,8 +105,9 @@ export class MyReservationDetailPage {
   });
 
   /** Not tied to the page: a cancel that the guest has tapped goes through. */
-  protected onMapCancel(request: Observable<Outcome>): void {
-    this.sender.submit(request, { refusal: { when: (outcome) => outcome === 'refused' } }).subscribe((outcome) => {
+  protected onMapCancel(cancel: Cancellation): void {
+    this.sender.submit(cancel.request, { refusal: { when: (reply) => !cancel.outcomeOf(reply) } }).subscribe((reply) => {
+      const outcome = cancel.outcomeOf(reply);
       this.isCancelled.set(true);
       this.changes.notify();
       if (this.lifetime.destroyed || !this.isOnTop()) return;
@@ -111,30 +119,29 @@ export class MyReservationDetailPage {
     });
   }
 
-  private consolidationCancel(bookingId: NumberOrText, integrationType?: string): Observable<Outcome> {
-    return this.tables.onCancelConsolidationReservation({ bookingId, integrationType }).pipe(
-      map((reply) => {
+  private consolidationCancel(bookingId: NumberOrText, integrationType?: string): Cancellation<CancelBookingReply | null> {
+    return {
+      request: this.tables.onCancelConsolidationReservation({ bookingId, integrationType }),
+      outcomeOf: (reply) => {
         if (reply?.success === true) return 'back';
-        return reply?.messageId === 'SUCCESS_CANCEL_BOOKING' ? 'confirmAndBack' : 'refused';
-      }),
-    );
+        return reply?.messageId === 'SUCCESS_CANCEL_BOOKING' ? 'confirmAndBack' : undefined;
+      },
+    };
   }
 
-  /** The table system takes only its own record back, so that is fetched first. */
-  private didorazCancel(entityId: NumberOrText): Observable<Outcome> {
-    return this.tables.getNewDidorazReservations(this.guest()?.customerId ?? '').pipe(
+  /** The table system takes only its own record back, so that is fetched first. The request emits whether it was found and sent. */
+  private didorazCancel(entityId: NumberOrText): Cancellation<boolean> {
+    const request = this.tables.getNewDidorazReservations(this.guest()?.customerId ?? '').pipe(
       map((reservations) => recordsOf(reservations).find(({ id }) => id === entityId)),
-      switchMap((record) =>
-        record
-          ? this.tables.removeDidorazReservation({ ...record, status: -1 }).pipe(map((): Outcome => 'confirm'))
-          : of<Outcome>('refused'),
-      ),
+      switchMap((record) => (record ? this.tables.removeDidorazReservation({ ...record, status: -1 }).pipe(map(() => true)) : of(false))),
     );
+    return { request, outcomeOf: (isSent) => (isSent ? 'confirm' : undefined) };
   }
 
-  private vidaZeduroCancel(email: string, bookingId: NumberOrText, orderId: NumberOrText): Observable<Outcome> {
-    return this.users
-      .cancelVidazeduroReservations({ test: false, email, bookingId, orderId, voucher: this.guest()?.reservationId })
-      .pipe(map((reply) => (reply?.status === 'OK' ? 'confirm' : 'refused')));
+  private vidaZeduroCancel(email: string, bookingId: NumberOrText, orderId: NumberOrText): Cancellation<{ status?: string } | null> {
+    return {
+      request: this.users.cancelVidazeduroReservations({ test: false, email, bookingId, orderId, voucher: this.guest()?.reservationId }),
+      outcomeOf: (reply) => (reply?.status === 'OK' ? 'confirm' : undefined),
+    };
   }
 }

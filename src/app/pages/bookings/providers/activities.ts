@@ -62,9 +62,8 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
   cancel: {
     isAllowed: ({ booking }) => booking.flag?.name !== 'Cancelled' && !!textOf(booking.id),
     send: ({ users, key }, { transaction, booking }) =>
-      users
-        .cancelVidazeduroReservations({ test: usesTestData, email: key, bookingId: booking.id, orderId: transaction.transaction_id })
-        .pipe(map((reply) => ({ header: 'Information', message: reply?.message }))),
+      users.cancelVidazeduroReservations({ test: usesTestData, email: key, bookingId: booking.id, orderId: transaction.transaction_id }),
+    notice: (reply) => ({ header: 'Information', message: reply?.message }),
   },
 };
 
@@ -82,10 +81,8 @@ export const mindbody: Provider<MindbodyVisitRecord> = {
   }),
   cancel: {
     isAllowed: ({ AppointmentID }) => !!textOf(AppointmentID),
-    send: ({ users }, { AppointmentID }) =>
-      users
-        .cancelMindBodyReservations({ appointmentid: AppointmentID })
-        .pipe(map(() => ({ header: 'Information', message: 'Your appointment has been cancelled' }))),
+    send: ({ users }, { AppointmentID }) => users.cancelMindBodyReservations({ appointmentid: AppointmentID }),
+    notice: () => ({ header: 'Information', message: 'Your appointment has been cancelled' }),
   },
 };
 
@@ -123,10 +120,8 @@ export const morvayne: Provider<MorvayneActivityRecord> = {
   cancel: {
     label: 'MyBookings.Morvayne_Engine.Cancel',
     isAllowed: ({ id }) => !!textOf(id),
-    send: ({ users, key }, { id, event_name }) =>
-      users
-        .cancelMorvayneReservations(key, id)
-        .pipe(map(() => ({ header: 'Information', message: `The ${textOf(event_name)} event has been cancelled.` }))),
+    send: ({ users, key }, { id }) => users.cancelMorvayneReservations(key, id),
+    notice: (_reply, { event_name }) => ({ header: 'Information', message: `The ${textOf(event_name)} event has been cancelled.` }),
   },
 };
 
@@ -175,6 +170,6 @@ export const timeSlots: Provider<ActivityBookingRecord> = {
       !!textOf(booking_id) &&
       (booking_status === 'pending' || booking_status === 'confirmed') &&
       recordsOf(slots).some(({ booking_date }) => dayText(textOf(booking_date)) >= dayText(new Date())),
-    send: ({ users, key }, { booking_id }) => users.deleteActivity(booking_id, key).pipe(map(() => null)),
+    send: ({ users, key }, { booking_id }) => users.deleteActivity(booking_id, key),
   },
 };

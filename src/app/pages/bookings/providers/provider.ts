@@ -28,6 +28,9 @@ export interface Notice {
   readonly route?: string;
 }
 
+/** Where the providers put their text for the guest. */
+export type CancelReply = { readonly message?: string; readonly ErrorDescription?: string } | null;
+
 export type Translate = (key: string) => string;
 
 /** A system that holds bookings: `R` is one of its records, `E` what one card shows. */
@@ -70,7 +73,9 @@ export interface Provider<R extends object = object, E extends object = R> {
     /** In place of the failed request's own message. */
     readonly failure?: string;
     isAllowed(entry: E): boolean;
-    send(call: Call, entry: E): Observable<Notice | null>;
+    send(call: Call, entry: E): Observable<unknown>;
+    /** None of these replies has a success mark, so any gets the alert; the list fetched afterwards shows what the provider did. */
+    notice?(reply: CancelReply, entry: E): Notice;
   };
 }
 

@@ -31,8 +31,8 @@ export const aleno: Provider<AlenoReservation> = {
   },
   cancel: {
     isAllowed: ({ status, reservationId }) => status === 'reserved' && !!textOf(reservationId),
-    send: ({ users }, { reservationId }) =>
-      users.cancelalenoReservations({ reservationId }).pipe(map((reply) => ({ header: 'Information', message: reply?.message }))),
+    send: ({ users }, { reservationId }) => users.cancelalenoReservations({ reservationId }),
+    notice: (reply) => ({ header: 'Information', message: reply?.message }),
   },
 };
 
@@ -74,12 +74,11 @@ export const iHost: Provider<IhostReservation> = {
   cancel: {
     isAllowed: ({ reservationDetails }) => !IHOST_CLOSED.includes(textOf(reservationDetails?.reservationsStatus)),
     send: ({ users }, reservation) =>
-      users
-        .cancelIhostReservations({
-          ...reservation,
-          reservationDetails: { ...reservation.reservationDetails, reservationsStatus: 'Cancelled' },
-        })
-        .pipe(map((reply) => ({ header: 'Cancelled', message: reply?.ErrorDescription }))),
+      users.cancelIhostReservations({
+        ...reservation,
+        reservationDetails: { ...reservation.reservationDetails, reservationsStatus: 'Cancelled' },
+      }),
+    notice: (reply) => ({ header: 'Cancelled', message: reply?.ErrorDescription }),
   },
 };
 
@@ -115,7 +114,7 @@ export const restaurantHistory: Provider<RestaurantBookingRecord> = {
       accept: 'MyBookings.restaurantHistory.cancelAccept',
     },
     isAllowed: ({ status, id }) => status === 'pending' && !!textOf(id),
-    send: ({ users, key }, { id }) => users.deleteRestaurantsHistory(id, key).pipe(map(() => null)),
+    send: ({ users, key }, { id }) => users.deleteRestaurantsHistory(id, key),
   },
 };
 
@@ -154,7 +153,7 @@ export const didoraz: Provider<DidorazReservation> = {
     icon: trashOutline,
     failure: 'Something went wrong',
     isAllowed: (reservation) => !!textOf(reservation.id) && startOfSecond(didorazDate(reservation) ?? 0) > startOfSecond(new Date()),
-    send: ({ tables }, reservation) =>
-      tables.removeDidorazReservation({ ...reservation, status: -1 }).pipe(map(() => ({ ...RESERVATION_CANCELLED, route: '/tabs/home' }))),
+    send: ({ tables }, reservation) => tables.removeDidorazReservation({ ...reservation, status: -1 }),
+    notice: () => ({ ...RESERVATION_CANCELLED, route: '/tabs/home' }),
   },
 };

@@ -102,6 +102,6 @@ export class RegisterBookingDetailsPage {
       { title, message: lines.join('\n\n'), firstPrimaryButton: this.text('registerBooking.errorMessagePopupButton') },
       { cssClass: 'actionPopup', label: title },
     );
-    if (!hasNavigated) await this.screens.back('/');
+    if (!hasNavigated) await this.screens.openRoot('/');
   }
 }
