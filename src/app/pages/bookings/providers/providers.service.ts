@@ -1,8 +1,7 @@
 import { computed, inject, Service, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { type ParamMap, Router } from '@angular/router';
+import type { ParamMap } from '@angular/router';
 import { map, type Observable, of, throwError } from 'rxjs';
-import { environment } from '../../../../environments/environment';
 import { parseJson, recordsOf, textOf } from '../../../models/records';
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { UserService } from '../../../services/api/user.service';
@@ -12,8 +11,6 @@ import { mindbody, morvayne, pemmory, spaHistory, timeSlots, vidaZeduro } from '
 import type { Call, GuestKeys, Provider } from './provider';
 import { requests } from './requests';
 import { aleno, iHost, restaurantHistory } from './restaurants';
-
-const signInRoute = environment.hotelEnvironment.config.global.authGuardRedirectPath ?? '/sign-in';
 
 /** The providers that have a row on the hub, in the order of the rows. */
 export const HUB_PROVIDERS: readonly Provider[] = [
@@ -38,7 +35,6 @@ const held = <R extends object>(list: readonly R[] | null | undefined): Held<R> 
 @Service()
 export class ProvidersService {
   private readonly loader = inject(LoaderService);
-  private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
   private readonly tables = inject(DinnerReservationsService);
   private readonly users = inject(UserService);
@@ -71,9 +67,8 @@ export class ProvidersService {
     return provider.fetch(this.call(key), from).pipe(map(held));
   }
 
-  /** Another try, starting with whatever is missing of the guest. */
+  /** Another try, also for the profile if that is what's missing. */
   retry(resource: { reload(): unknown }): void {
-    if (!this.login()) return void this.screens.open(signInRoute, {}, { queryParams: { path: this.router.url } });
     if (!this.profile()) this.users.getProfileAndCurrentGuest();
     resource.reload();
   }
