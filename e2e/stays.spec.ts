@@ -273,7 +273,11 @@ test.describe('the itinerary', () => {
       await confirm(page, CANCELLED);
       expect((await bodies(backEnd, path)).at(-1)).toMatch(sent);
       await expect(page).toHaveURL(leadsHome ? '/tabs/home' : ITINERARY + query);
-      if (leadsHome) await page.goto(ITINERARY + query);
+      if (leadsHome) {
+        await page.goBack();
+        await expect(page.locator('app-my-reservation-detail')).toContainText('Nothing here just yet');
+        await page.goto(ITINERARY + query);
+      }
       await expect(page.locator('app-history-list, app-itinerary app-empty-page-placeholder')).toBeVisible();
       await expect(page.locator('app-itinerary')).not.toContainText(title);
     });

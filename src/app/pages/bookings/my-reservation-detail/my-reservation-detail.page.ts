@@ -111,6 +111,8 @@ export class MyReservationDetailPage {
       this.isCancelled.set(true);
       this.changes.notify();
       if (this.lifetime.destroyed || !this.isOnTop()) return;
+      // A reload or the browser's history would show the reservation as standing again.
+      history.replaceState({ ...(history.state as object), data: null }, '');
       const { header, message } = RESERVATION_CANCELLED;
       if (outcome !== 'back') this.alerts.presentAlertMessage(header, message, outcome === 'confirm' ? '/tabs/home' : undefined);
       if (outcome === 'confirm') return;

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -36,6 +36,8 @@ export class OrderDetailsModalComponent extends Modal<void> {
         map((reply) => reply?.order ?? undefined),
       ),
   });
+
+  protected readonly failure = computed(() => textOf(this.order.error()?.cause) || undefined);
 
   /** Prices show as the back end has written them. */
   protected price(amount?: NumberOrText): string {
