@@ -274,6 +274,7 @@ test.describe('the itinerary', () => {
       expect((await bodies(backEnd, path)).at(-1)).toMatch(sent);
       await expect(page).toHaveURL(leadsHome ? '/tabs/home' : ITINERARY + query);
       if (leadsHome) {
+        await expect(page.locator('app-my-reservation-detail')).toHaveCount(0);
         await page.goBack();
         await expect(page.locator('app-my-reservation-detail')).toContainText('Nothing here just yet');
         await page.goto(ITINERARY + query);
