@@ -1,7 +1,7 @@
-import { addDays, differenceInCalendarDays, setHours } from 'date-fns';
 import type { GuestRequestRecord, RequestOrder } from '../src/app/models/my-bookings/guest-request-record.ts';
 import type { EntityType } from '../src/app/models/reservation-event.ts';
 import { type Guest, guestOf } from './guests.ts';
+import { seedBookingsOf } from './seed-bookings.ts';
 import type { Session } from './session.ts';
 
 /** The system that holds a booking: the property's own or an external one. Each has its own list in the app. */
@@ -9,6 +9,7 @@ export type Provider =
   | 'property'
   | 'aleno'
   | 'didoraz'
+  | 'golfClubManager'
   | 'iHost'
   | 'merrowe'
   | 'mindbody'
@@ -23,18 +24,22 @@ export interface Booking {
   readonly id: number;
   readonly provider: Provider;
   readonly title: string;
+  /** The restaurant, the facility or the member of staff. */
+  readonly place?: string;
+  /** The property's clock time, held as this machine's local time; `timestampAt` gives the instant. */
   readonly start: Date;
   readonly end?: Date;
   /** "proposed": the property has offered another time. */
   status: 'pending' | 'proposed' | 'confirmed' | 'cancelled';
   readonly persons?: number;
-  /** The facility or event. Only a booking that has one shows in the itinerary. */
+  readonly price?: number;
+  /** The facility or event. Only a booking that has one shows in the itinerary, which cancels a restaurant at Didoraz or iHost. */
   readonly entity?: { readonly id: number; readonly type: EntityType; readonly image: string };
   /** For a guest request: its `class`, such as "RoomService", and the order. */
   readonly request?: Pick<GuestRequestRecord, 'class'> & { readonly order?: RequestOrder };
 }
 
-type NewBooking = Omit<Booking, 'id' | 'status'> & Partial<Pick<Booking, 'status'>>;
+export type NewBooking = Omit<Booking, 'id' | 'status'> & Partial<Pick<Booking, 'status'>>;
 
 const FIRST_ID = 9001;
 
@@ -44,25 +49,9 @@ const add = (bookings: Booking[], booking: NewBooking): Booking => {
   return added;
 };
 
-const seedBookingsOn = (day: Date): NewBooking[] => {
-  const at = (hour: number) => ({ provider: 'property', start: setHours(day, hour), end: setHours(day, hour + 1), persons: 2 }) as const;
-  const massage: NewBooking = { ...at(11), title: 'Olive oil massage', entity: { id: 201, type: 'SPA', image: 'spa-massage-oil.jpg' } };
-  const dinner: NewBooking = {
-    ...at(20),
-    title: 'Dinner at Thalassa',
-    entity: { id: 101, type: 'RESTAURANT', image: 'restaurant-terrace-sea.jpg' },
-  };
-  return day.getDate() % 2 ? [massage, dinner] : [dinner];
-};
-
-/** Seed data: a table on each evening of a stay, and a treatment on every second day. */
-const initialBookings = ({ reservations }: Guest): Booking[] => {
+const initialBookings = (guest: Guest): Booking[] => {
   const bookings: Booking[] = [];
-  for (const { checkInDateTimestamp, checkOutDateTimestamp } of reservations) {
-    const arrival = new Date(checkInDateTimestamp * 1000);
-    const nights = differenceInCalendarDays(checkOutDateTimestamp * 1000, arrival);
-    for (let day = 0; day <= nights; day++) seedBookingsOn(addDays(arrival, day)).forEach((booking) => add(bookings, booking));
-  }
+  seedBookingsOf(guest).forEach((booking) => add(bookings, booking));
   return bookings;
 };
 
@@ -72,5 +61,16 @@ export const bookingsOf = (session: Session): Booking[] => {
   return guest ? session.of(`bookings ${guest.customerId}`, () => initialBookings(guest)) : [];
 };
 
-/** Adds a booking for the logged-in guest, confirmed by default. To cancel one, set its `status`. */
+/** What one provider holds of the logged-in guest. */
+export const bookingsAt = (session: Session, provider: Provider): Booking[] =>
+  bookingsOf(session).filter((booking) => booking.provider === provider);
+
+/** Cancels a booking of the logged-in guest; false if the provider holds none of that id. */
+export const cancelBooking = (session: Session, provider: Provider, id: unknown): boolean => {
+  const booking = bookingsAt(session, provider).find((candidate) => candidate.id === Number(id));
+  if (booking) booking.status = 'cancelled';
+  return !!booking;
+};
+
+/** Adds a booking for the logged-in guest, confirmed by default. */
 export const addBooking = (session: Session, booking: NewBooking): Booking => add(bookingsOf(session), booking);

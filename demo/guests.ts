@@ -43,6 +43,8 @@ export interface Guest {
   /** Has confirmed the e-mail address. */
   readonly verified: boolean;
   readonly reservations: readonly Reservation[];
+  /** The reservation that the guest has activated; null after unlinking. Until then the present stay is the active one. */
+  readonly activeReservationId?: number | null;
 }
 
 /** The seed guests: one in the middle of a stay, one who arrives next month and one who has just signed up. */
@@ -108,3 +110,12 @@ export const presentStay = ({ reservations }: Guest): Reservation | undefined =>
     const now = Date.now() / 1000;
     return checkInDateTimestamp <= now && now < checkOutDateTimestamp + DAY;
   });
+
+/** The reservation that the login is bound to. */
+export const activeStay = (guest: Guest): Reservation | undefined =>
+  guest.activeReservationId === undefined
+    ? presentStay(guest)
+    : guest.reservations.find(({ reservationId }) => reservationId === guest.activeReservationId);
+
+/** A booking made outside the app, which no account holds until a guest connects it. */
+export const unconnectedBooking = () => ({ surname: 'Lindqvist', reservation: reservation(22481, 'CR-22481', '305', 10, 14) });

@@ -3,7 +3,7 @@ import type { Preferences } from '../../src/app/models/preferences.ts';
 import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
 import type { GdprService } from '../../src/app/services/api/gdpr.service.ts';
 import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
-import { type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
+import { type Guest, guestOf, guestsOf } from '../guests.ts';
 import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, textPage } from './area.ts';
 
@@ -77,15 +77,6 @@ export const account: Area = (server) => {
     const guest = guestOf(session);
     if (guest) guests.splice(guests.indexOf(guest), 1);
     return c.json([{ success: !!guest }] satisfies ReplyOf<GuestRecords['deleteAccount']>);
-  });
-
-  server.post(`${GUEST}/customer/unlinkbooking`, (c) => {
-    const session = c.get('session');
-    const guests = guestsOf(session);
-    const guest = guestOf(session);
-    const stay = guest && presentStay(guest);
-    if (stay) guests[guests.indexOf(guest)] = { ...guest, reservations: guest.reservations.filter((reservation) => reservation !== stay) };
-    return c.json({ success: !!stay });
   });
 
   server.get(`${GUEST}/customer/encrypt/:id`, (c) => {

@@ -1,6 +1,7 @@
 import type { EventsByDay } from '../../src/app/models/event-record.ts';
 import type { ReservationEvent } from '../../src/app/models/reservation-event.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
+import { timestampAt } from '../clock.ts';
 import { dateOf } from '../guests.ts';
 import { type Area, GUEST } from './area.ts';
 
@@ -102,7 +103,8 @@ export const events: Area = (server) => {
 
   server.post(`${GUEST}/public/events/consolidated`, async (c) => {
     const { date, hotelId } = JSON.parse(await c.req.text()) as { date: string; hotelId: number };
-    const dayEvents = eventsOf(c.req.param('property'), hotelId, dayOf(date));
+    const property = c.req.param('property');
+    const dayEvents = eventsOf(property, hotelId, dayOf(date));
     return c.json(
       dayEvents.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }): ReservationEvent => ({
         ...event,
@@ -110,8 +112,8 @@ export const events: Area = (server) => {
         entityType: 'EVENTS',
         workingHoursDescription: description,
         startDate,
-        startDateTimestamp: dateTimestamp,
-        endDateTimestamp: enddateTimestamp,
+        startDateTimestamp: timestampAt(property, dateTimestamp * 1000),
+        endDateTimestamp: timestampAt(property, enddateTimestamp * 1000),
       })),
     );
   });

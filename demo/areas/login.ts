@@ -1,11 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { CurrentGuestInfo, LoginResult, LoginToken, ProfileInfo } from '../../src/app/models/login.ts';
-import type { ReservationSegment, RoomReservations } from '../../src/app/models/my-bookings/room-reservation.ts';
 import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
-import type { ConnectBookingService } from '../../src/app/services/api/connect-booking.service.ts';
 import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import type { SignInService } from '../../src/app/services/api/sign-in.service.ts';
-import { type Guest, guestOf, guestsOf, presentStay, type Reservation } from '../guests.ts';
+import { activeStay, type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
 import type { ReplyOf } from './area.ts';
 import { type Area, GUEST, textPage } from './area.ts';
 
@@ -38,7 +36,7 @@ const refusal = { nor: '0', msg: 'We could not find you with these details. Plea
 const notLoggedIn: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
 
 const identityOf = (guest: Guest, hotelId: number) => {
-  const stay = presentStay(guest);
+  const stay = activeStay(guest);
   return {
     customerId: guest.customerId,
     customerType: guest.customerType,
@@ -51,15 +49,6 @@ const identityOf = (guest: Guest, hotelId: number) => {
     }),
   };
 };
-
-const inSegment = (segment: string, { checkInDateTimestamp, checkOutDateTimestamp }: Reservation): boolean => {
-  const now = Date.now() / 1000;
-  if (segment === 'past') return checkOutDateTimestamp < now;
-  return segment === 'upcoming' ? checkInDateTimestamp > now : checkInDateTimestamp <= now && now <= checkOutDateTimestamp;
-};
-
-/** The hotel name on reservations, by property key, for groups that identify their hotels by name. */
-const HOTELS: Readonly<Record<string, string>> = { yavrel: 'Yavrel Bay' };
 
 const DOCUMENTS: Readonly<Record<string, string>> = {
   'privacy-policy': 'We use your details for your stay and for nothing else, and delete them when you ask.',
@@ -133,7 +122,7 @@ export const login: Area = (server) => {
     const guest = guestOf(c.get('session'));
     if (!guest) return c.json(notLoggedIn);
     const { name, surname, email, mobile, gender, nationality, country } = guest;
-    const roomNumber = presentStay(guest)?.room;
+    const roomNumber = activeStay(guest)?.room;
     return c.json({
       result: { nor: '1', isLoggedIn: '1', name, surname, email, mobile, gender, nationality, country, roomNumber },
     } satisfies ResultEnvelope<ProfileInfo>);
@@ -141,12 +130,12 @@ export const login: Area = (server) => {
   server.get(`${GUEST}/customer/currentguest.json`, (c) => {
     const guest = guestOf(c.get('session'));
     if (!guest) return c.json(notLoggedIn);
-    const stay = presentStay(guest);
+    const stay = activeStay(guest);
     return c.json({
       result: {
         nor: '1',
         isLoggedIn: '1',
-        roomNumber: stay?.room ?? 'NO',
+        roomNumber: stay?.room || 'NO',
         ...(stay && { roomType: 'Sea-view room', ratePlanName: 'Half board', pmsReservationId: `PMS${stay.reservationId}` }),
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
         // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
@@ -168,29 +157,6 @@ export const login: Area = (server) => {
   });
   server.get(`${GUEST}/customer/info/guest`, (c) => {
     const guest = guestOf(c.get('session'));
-    return c.json({ result: { roomNumber: guest && presentStay(guest)?.room } } satisfies ReplyOf<GuestRecords['getAdditionalInfo']>);
-  });
-  server.get(`${GUEST}/customer/activereservations/:segment`, (c) => {
-    const { segment } = c.req.param();
-    return c.json({
-      [segment]: guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [],
-    } satisfies RoomReservations<ReservationSegment>);
-  });
-  server.post(`${GUEST}/public/customer/allreservations`, async (c) => {
-    const { ignorePast } = JSON.parse(await c.req.text()) as { ignorePast?: boolean };
-    const guest = guestOf(c.get('session'));
-    const data = guest?.reservations
-      .filter((reservation) => !ignorePast || !inSegment('past', reservation))
-      .map((reservation) => ({
-        ...reservation,
-        confirmationNo: reservation.confirmation,
-        hotelName: HOTELS[c.req.param('property')] ?? reservation.hotelName,
-        activeBooking: reservation === presentStay(guest),
-      }));
-    return c.json({ data: data ?? [] } satisfies ReplyOf<ConnectBookingService['getAllReservations']>);
-  });
-  server.get(`${GUEST}/customer/getbookinginfo/:id`, (c) => {
-    const guest = guestOf(c.get('session'));
-    return c.json({ data: { reservationSurname: guest?.surname } } satisfies ReplyOf<GuestRecords['getBookingInfo']>);
+    return c.json({ result: { roomNumber: guest && activeStay(guest)?.room } } satisfies ReplyOf<GuestRecords['getAdditionalInfo']>);
   });
 };

@@ -26,6 +26,9 @@ const SLIDERS = [
   'wystra',
 ];
 
+/** Properties whose tables Didoraz holds. */
+const DIDORAZ = ['querrow', 'silvanu', 'yavrel', 'zandrel'];
+
 /** Sets that have images for only one property id, whichever id is requested. */
 const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
@@ -57,7 +60,11 @@ export const resort: Area = (server) => {
     const { property, id } = c.req.param();
     const set = setOf(property);
     const name = (set.global.hasLandingPage && groupPropertyName(property, Number(id))) || brand(property).name.join(' ');
-    const features = { hasSlider: SLIDERS.includes(property), hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
+    const features = {
+      hasSlider: SLIDERS.includes(property),
+      hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
+      hasTables: DIDORAZ.includes(property),
+    };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 

@@ -37,7 +37,11 @@ const around: readonly Point[] = [
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
 
 /** The resort as every property's guests see it here. */
-export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, hasSocial = false } = {}): PageTreeDocument =>
+export const treeOf = (
+  hotelId: number,
+  hotelName: string,
+  { hasSlider = false, hasSocial = false, hasTables = false } = {},
+): PageTreeDocument =>
   pageTree(
     {
       hotelId,
@@ -67,6 +71,9 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         to(44, 'terrace-sunset.jpg'),
       ]),
       menu: present([
+        to(99, 'room.png', 0),
+        to(77, 'calendar.png', 0),
+        ...(hasTables ? [to(78, 'dining.png', 0)] : []),
         to(91, 'events.png', 1),
         to(93, 'tip.png', 2),
         to(94, 'offer.png', 3),
@@ -259,6 +266,8 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         ['cove-pines.jpg'],
         '<p>Clear water and pine shade, ten minutes by bicycle. There is no bar: pack a melon.</p>',
       ),
+      77: service('consolidationservice', 'My reservations'),
+      78: service('reservationrestaurant', 'My tables'),
       80: gallery('Photos', [
         'sunset-bay.jpg',
         'beach-bay.jpg',

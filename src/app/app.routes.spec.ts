@@ -9,16 +9,6 @@ const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 
 /** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
 const TO_COME: readonly string[] = [
-  // Bookings
-  '/bookings',
-  '/bookings/restaurant-reservations',
-  '/bookings/vidazeduro-reservations',
-  '/bookings/zelmar-reservations',
-  '/my-room-reservations',
-  '/register-booking-main',
-  '/tabs/home/my-bookings',
-  '/tabs/home/my-list-reservations',
-  '/tabs/home/reservation-detail',
   // Room booking
   '/booking',
   '/tabs/home/booking',

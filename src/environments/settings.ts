@@ -47,6 +47,8 @@ const defaults = {
   loyaltyUrl: '',
   /** Yavrel's pages at its booking engine; without a URL their button is hidden. */
   bookingWebsite: '',
+  /** Base URL of the table reservation site, with a trailing slash; without it a table reservation has no Edit button. */
+  reservationEdit: '',
   /** The Firebase web configuration for analytics; without it a browser reports nothing. */
   firebase: null as FirebaseOptions | null,
   /** Host of the external menu site; its URLs are opened unchanged. */

@@ -72,7 +72,7 @@ const isUsed = (key: string): boolean =>
   new RegExp(`(['"\`])${escaped(key)}\\1`).test(everything) ||
   builtKeys.some(({ pattern, file }) => {
     const part = pattern.exec(key)?.[1];
-    return !!part && new RegExp(`\\b${escaped(part)}\\b`).test(around(file));
+    return !!part && new RegExp(`(?<!\\w)${escaped(part)}(?!\\w)`).test(around(file));
   });
 
 /** Texts whose screen is still to come. */

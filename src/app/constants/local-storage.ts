@@ -47,6 +47,8 @@ const KEYS = {
   webHotelierGuestId: ['webHotelierGuestId', 'session', 'login'],
   bookingObject: ['bookingObject', 'session', 'login'],
   ihostReservations: ['ihostReservations', 'session', 'login'],
+  /** Set while the list that the bookings hub last handed over is out of date. */
+  bookingsChanged: ['bookingsChanged', 'session', 'phone'],
   welcomeMessagePrompt: ['welcomeMessagePrompt', 'session', 'guest'],
   zelmarConfiguration: ['zelmarConfiguration', 'session', 'property'],
   hotelSettings: ['hotelSettings', 'session', 'property'],

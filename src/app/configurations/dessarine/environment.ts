@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'dessarine' };
+export const environment: PropertyEnvironment = { hotelName: 'dessarine', additionalBookingTypes: { activities: true } };

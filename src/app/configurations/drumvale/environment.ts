@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'drumvale' };
+export const environment: PropertyEnvironment = { hotelName: 'drumvale', additionalBookingTypes: { activities: true } };

@@ -1,7 +1,9 @@
 import type { ReservationsRecord } from '../model';
+import { itineraryPhoto } from '../shared/booking';
 import { reservationDetails } from '../shared/details';
 
 export const reservations: ReservationsRecord = {
+  myActivitiesReservationsPageImage: itineraryPhoto,
   menuItems: {
     key: 'type',
     data: [

@@ -1,4 +1,9 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { ReservationsRecord } from '../model';
 import { reservationDetails } from '../shared/details';
 
-export const reservations: ReservationsRecord = { nextWeekCalendar: false, detailsListConfig: reservationDetails };
+export const reservations: ReservationsRecord = {
+  myActivitiesReservationsPageImage: picturesOf('fenmarra')('root', 'bay-islands.jpg'),
+  nextWeekCalendar: false,
+  detailsListConfig: reservationDetails,
+};

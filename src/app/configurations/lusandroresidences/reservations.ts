@@ -1,4 +1,9 @@
 import type { ReservationsRecord } from '../model';
+import { itineraryPhoto } from '../shared/booking';
 import { reservationDetails } from '../shared/details';
 
-export const reservations: ReservationsRecord = { nextWeekCalendar: false, detailsListConfig: reservationDetails };
+export const reservations: ReservationsRecord = {
+  myActivitiesReservationsPageImage: itineraryPhoto,
+  nextWeekCalendar: false,
+  detailsListConfig: reservationDetails,
+};

@@ -22,7 +22,7 @@ export const reservationDetails: readonly DetailsField[] = [
   { label: 'Guests', code: 'persons', type: 'normal' },
   { label: 'Booking name', code: 'reservationFirstName', codeTwo: 'reservationLastName', type: 'dual' },
   { label: 'Email', code: 'reservationEmail', type: 'normal' },
-  { label: 'Room numbe', code: 'room', type: 'normal' },
+  { label: 'Room number', code: 'room', type: 'normal' },
 ];
 
 export const profileDetails: readonly DetailsField[] = [

@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'vazereduz' };
+export const environment: PropertyEnvironment = { hotelName: 'vazereduz', additionalBookingTypes: { vidaZeduro: true } };

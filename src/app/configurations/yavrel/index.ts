@@ -8,6 +8,7 @@ import { login } from './login';
 import { loyalty } from './loyalty';
 import { map } from './map';
 import { profile } from './profile';
+import { registerBooking } from './register-booking';
 import { reservations } from './reservations';
 import { tabs } from './tabs';
 import { walkthrough } from './walkthrough';
@@ -21,6 +22,7 @@ const yavrel: ConfigurationSet = {
   listPage,
   finalViewHolder,
   map,
+  registerBooking,
   reservations,
   cuisine,
   loyalty,

@@ -8,6 +8,7 @@ import { homepage } from './homepage';
 import { listPage } from './list-page';
 import { login } from './login';
 import { map } from './map';
+import { registerBooking } from './register-booking';
 import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
@@ -24,6 +25,7 @@ const zandrel: ConfigurationSet = {
   finalViewHolder,
   map,
   booking,
+  registerBooking,
   cuisine,
 };
 

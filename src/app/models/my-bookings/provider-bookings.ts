@@ -61,6 +61,9 @@ export interface MorvayneActivityRecord {
   readonly statusName?: string;
 }
 
+/** A shore tour of the cruise line. */
+export type BookedTour = readonly [abbreviation?: string, startDate?: string];
+
 export interface SpaHistoryEntry {
   readonly treatmentName?: string;
   readonly appointmentDateTime?: string;

@@ -24,6 +24,7 @@ import { MessageService } from './message.service';
 import { MyRoomReservationsService } from './my-room-reservations';
 import { NodeLinksService } from './node-links.service';
 import { OffersService } from './offers.service';
+import { PemmoryApiService } from './pemmory-api.service';
 import { ReservationsService } from './reservations.service';
 import { SignInService } from './sign-in.service';
 import { TailorMadeService } from './tailor-made.service';
@@ -87,6 +88,7 @@ const rows: Row[] = [
   ['POST mobile/ihost/reservations', () => inject(UserService).getIhostReservations(data), form, sent],
   ['GET mobile/morvayne/reservation/history/B7', () => inject(UserService).getMorvayneReservations('B7')],
   ['GET mobile/morvayne/reservation/cancel/B7/5', () => inject(UserService).cancelMorvayneReservations('B7', 5)],
+  ['POST mobile/public/pemmory/getexpenses', () => inject(PemmoryApiService).viewStatements('C7'), form, '{"cardno":"C7"}'],
   ['GET mobile/merrowe/gethistory', () => inject(UserService).getSpaHistoryMerrowe()],
   ['POST mobile/aleno/cancelation', () => inject(UserService).cancelalenoReservations(data), form, sent],
   ['POST mobile/cancelappointment', () => inject(UserService).cancelMindBodyReservations(data), form, sent],

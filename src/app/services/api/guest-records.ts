@@ -1,13 +1,15 @@
 import { inject } from '@angular/core';
-import { catchError, of } from 'rxjs';
+import { catchError, defer, map, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
+import { LocalStorage } from '../../constants/local-storage';
 import type { FeedbackAnswers, FeedbackCategory, ShortFeedback } from '../../models/feedback';
 import type { CurrentGuestInfo, LoginRequest, LoginResult, LoginToken, ProfileInfo, UserInfo } from '../../models/login';
 import type { GuestRequestRecord, RequestOrder } from '../../models/my-bookings/guest-request-record';
 import type {
   ActivityBookingRecord,
   AlenoReservation,
+  BookedTour,
   IhostReservation,
   MindbodyVisitRecord,
   MorvayneActivityRecord,
@@ -19,13 +21,19 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
+import { recordsOf, textOf } from '../../models/records';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
+import { LocalStorageService } from '../utils/session/local-storage.service';
 import { HttpService, JSON_TYPE } from './http.service';
+import { PemmoryApiService } from './pemmory-api.service';
 
 const { additionalBookingTypes: providers } = environment.hotelEnvironment;
+
+/** A provider that is switched off answers null, without a request. */
+const ifOn = <T>(isOn: boolean | undefined, request: Observable<T>): Observable<T | null> => (isOn ? request : of(null));
 
 /** The endpoint for each login type. */
 const loginTypeMap: Readonly<Record<string, string>> = {
@@ -41,6 +49,8 @@ const loginTypeMap: Readonly<Record<string, string>> = {
 /** The back-end endpoints for the guest's data, one member per call. */
 export abstract class GuestRecords {
   private readonly http = inject(HttpService);
+  private readonly cruise = inject(PemmoryApiService);
+  protected readonly store = inject(LocalStorageService);
 
   readonly getCsrf = () => this.http.get<ResultOf<LoginToken>>(guestApi`login_form`);
   readonly loginCheck = (request: LoginRequest, type: string) =>
@@ -103,42 +113,58 @@ export abstract class GuestRecords {
     this.http.get<{ readonly order?: RequestOrder }>(guestApi`facilityfoodservice/${id}/show`);
 
   readonly getalenoReservations = (email: string) =>
-    providers.aleno ? this.http.getaleno<readonly AlenoReservation[]>(guestApi`aleno/reservations/${email}`) : of(null);
+    ifOn(providers.aleno, this.http.getaleno<readonly AlenoReservation[]>(guestApi`aleno/reservations/${email}`));
   readonly cancelalenoReservations = (record: Pick<AlenoReservation, 'reservationId'>) =>
     this.http.post<{ readonly message?: string }>(guestApi`aleno/cancelation`, record);
 
   readonly getMindBodyReservations = () =>
-    providers.mindbody
-      ? this.http.post<{ readonly data?: { readonly Visits?: { readonly Visit?: readonly MindbodyVisitRecord[] } } }>(
-          guestApi`gethistoryappointments`,
-          { date: '2050-01-01' },
-        )
-      : of(null);
+    ifOn(
+      providers.mindbody,
+      this.http.post<{ readonly data?: { readonly Visits?: { readonly Visit?: readonly MindbodyVisitRecord[] } } }>(
+        guestApi`gethistoryappointments`,
+        { date: '2050-01-01' },
+      ),
+    );
   readonly cancelMindBodyReservations = (record: { readonly appointmentid: NumberOrText }) =>
     this.http.post<unknown>(guestApi`cancelappointment`, record);
 
   readonly getVidazeduroReservations = (record: VidaZeduroRequest) =>
-    providers.vidaZeduro
-      ? this.http.post<{ readonly data?: readonly VidaZeduroTransactionRecord[] }>(guestApi`vidazeduro/reservations`, record)
-      : of(null);
+    ifOn(
+      providers.vidaZeduro,
+      this.http.post<{ readonly data?: readonly VidaZeduroTransactionRecord[] }>(guestApi`vidazeduro/reservations`, record),
+    );
   readonly cancelVidazeduroReservations = (record: VidaZeduroCancelation) =>
     this.http.post<{ readonly message?: string; readonly status?: string }>(guestApi`vidazeduro/booking/cancelation`, record);
 
   readonly getIhostReservations = (record: { readonly test: boolean; readonly customerId?: string }) =>
-    providers.iHost
-      ? this.http.post<{ readonly reservations?: readonly IhostReservation[] }>(guestApi`ihost/reservations`, record)
-      : of(null);
+    ifOn(providers.iHost, this.http.post<{ readonly reservations?: readonly IhostReservation[] }>(guestApi`ihost/reservations`, record));
   readonly cancelIhostReservations = (reservation: IhostReservation) =>
     this.http.post<{ readonly ErrorDescription?: string }>(guestApi`ihost/booking/cancelation`, reservation);
 
   readonly getMorvayneReservations = (bookingNoOrigin: string) =>
-    providers.morvayne
-      ? this.http.get<ResultOf<readonly MorvayneActivityRecord[]>>(guestApi`morvayne/reservation/history/${bookingNoOrigin}`)
-      : of(null);
+    ifOn(
+      providers.morvayne,
+      this.http.get<ResultOf<readonly MorvayneActivityRecord[]>>(guestApi`morvayne/reservation/history/${bookingNoOrigin}`),
+    );
   readonly cancelMorvayneReservations = (bookingNoOrigin: string, activity: NumberOrText) =>
-    providers.morvayne ? this.http.get<unknown>(guestApi`morvayne/reservation/cancel/${bookingNoOrigin}/${activity}`) : of(null);
-  readonly getSpaHistoryMerrowe = () =>
-    providers.morvayne ? this.http.get<readonly SpaHistoryEntry[]>(guestApi`merrowe/gethistory`) : of(null);
+    ifOn(providers.morvayne, this.http.get<unknown>(guestApi`morvayne/reservation/cancel/${bookingNoOrigin}/${activity}`));
+  readonly getSpaHistoryMerrowe = () => ifOn(providers.morvayne, this.http.get<readonly SpaHistoryEntry[]>(guestApi`merrowe/gethistory`));
+
+  /** The booked tours on the cruise guest's statement; null without a card number. */
+  getPemmoryReservations(): Observable<readonly BookedTour[] | null> {
+    if (!providers.pemmory) return of(null);
+    const toursOf = (cardno: string) =>
+      this.cruise.viewStatements(cardno).pipe(
+        map((statement) =>
+          recordsOf(statement?.ViewBookedToursResp?.pxlutour)
+            .filter(({ bookstat }) => textOf(bookstat).toUpperCase() === 'BOOKED')
+            .map(({ abbrv, startdate }): BookedTour => [abbrv, startdate]),
+        ),
+      );
+    return defer(() => this.store.get<string>(LocalStorage.PMS_RESERVATION_ID)).pipe(
+      switchMap((cardno) => (cardno ? toursOf(cardno) : of(null))),
+    );
+  }
 
   readonly getActivities = (email: string) =>
     this.http.get<{ readonly data?: readonly ActivityBookingRecord[] }>(

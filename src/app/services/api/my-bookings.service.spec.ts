@@ -3,9 +3,10 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { SessionState } from '../utils/session/session-state.service';
 import { MyBookingsService } from './my-bookings.service';
+import { UserService } from './user.service';
 
 describe('MyBookingsService', () => {
-  it('splits the bookings by time, and forgets them with the guest', () => {
+  it('asks only with a login, splits the bookings by time, and forgets them with the guest', () => {
     const now = 1_800_000_000;
     vi.setSystemTime(now * 1000);
     TestBed.configureTestingModule({
@@ -27,12 +28,16 @@ describe('MyBookingsService', () => {
       booking('f', -1, 1),
     ];
 
-    bookings.fetchReservations();
     const backEnd = TestBed.inject(HttpTestingController);
+    bookings.fetchReservations().subscribe();
+    backEnd.expectNone(() => true);
+
+    TestBed.inject(UserService).setUserInfo({ customerId: '5' });
+    bookings.fetchReservations().subscribe();
     backEnd.expectOne(() => true).flush({ data });
     expect(rooms()).toEqual(['a', 'bf', 'c', 'd', 'abcdef']);
 
-    bookings.fetchReservations();
+    bookings.fetchReservations().subscribe();
     TestBed.inject(SessionState).guestLeft();
     backEnd.expectOne(() => true).flush({ data });
     expect(rooms()).toEqual([null, null, null, null, null]);

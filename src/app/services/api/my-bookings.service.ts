@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, map, type Observable, of, tap } from 'rxjs';
 import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
+import { recordsOf } from '../../models/records';
 import { SessionState } from '../utils/session/session-state.service';
 import { ConnectBookingService } from './connect-booking.service';
 import { UserService } from './user.service';
@@ -40,21 +41,22 @@ export class MyBookingsService {
     this.session.ofGuest(() => subjects.forEach((subject) => subject.next(null)));
   }
 
-  /** A failure leaves the bookings as they were. */
-  fetchReservations(): void {
+  /** Reloads the bookings and emits them all; none without a login. A failure leaves them as they were. */
+  fetchReservations(): Observable<Bookings> {
+    const guest = this.users.getUserInfo();
+    if (!guest) return of([]);
     const now = Date.now();
-    this.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: false })
-      .pipe(this.session.sameLogin())
-      .subscribe({
-        next: ({ data }) => {
-          const group = (name: string) => data.filter((booking) => groupOf(booking, now) === name);
-          this.activeBooking.next(group('active'));
-          this.currentBookings.next(group('current'));
-          this.upcomingBookings.next(group('upcoming'));
-          this.pastBookings.next(group('past'));
-          this.allBookings.next(data);
-        },
-        error: () => undefined,
-      });
+    return this.getAllReservations({ customerId: guest.customerId, ignorePast: false }).pipe(
+      this.session.sameLogin(),
+      map((reply) => recordsOf(reply?.data)),
+      tap((bookings) => {
+        const group = (name: string) => bookings.filter((booking) => groupOf(booking, now) === name);
+        this.activeBooking.next(group('active'));
+        this.currentBookings.next(group('current'));
+        this.upcomingBookings.next(group('upcoming'));
+        this.pastBookings.next(group('past'));
+        this.allBookings.next(bookings);
+      }),
+    );
   }
 }

@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { BehaviorSubject, map } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { UserInfo } from '../../models/login';
+import { recordsOf } from '../../models/records';
 import type { ReservationEvent, ReservationEventsRequest } from '../../models/reservation-event';
 import type {
   DidorazRestaurantReservationRequest,
@@ -79,8 +80,6 @@ export class ReservationsService {
   }
 
   private events(url: string, request: ReservationEventsRequest) {
-    return this.http
-      .post<ReservationEvent[] | null>(url, { entityType: [], ...request })
-      .pipe(map((events): readonly ReservationEvent[] => (Array.isArray(events) ? events : [])));
+    return this.http.post<readonly ReservationEvent[] | null>(url, { entityType: [], ...request }).pipe(map(recordsOf));
   }
 }

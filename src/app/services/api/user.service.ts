@@ -15,7 +15,6 @@ import { PageHistory } from '../utils/routing/page-history.service';
 import { ScreenService } from '../utils/routing/screen.service';
 import { isSignInPage } from '../utils/routing/sign-in-pages';
 import { GlobalService } from '../utils/session/global.service';
-import { LocalStorageService } from '../utils/session/local-storage.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
@@ -44,7 +43,6 @@ export class UserService extends GuestRecords {
   private readonly reservations = inject(MyRoomReservationsService);
   private readonly remembered = inject(RememberedLogin);
   private readonly session = inject(SessionState);
-  private readonly store = inject(LocalStorageService);
   private readonly trees = inject(ZelmarService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -150,13 +148,20 @@ export class UserService extends GuestRecords {
     });
   }
 
-  /** Refetches which stay the login is linked to, after the guest has linked another one or unlinked it. */
-  onUpdateUserInfo(): void {
-    this.subscribeForCurrentLogin(this.getCsrf(), (reply) => {
-      const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = reply?.result ?? {};
-      if (!customerId) return;
-      this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
-    });
+  /**
+   * Refetches which stay the login is linked to, after the guest has linked another one or unlinked it.
+   * Emits whether the login record has been updated; it isn't where the app or the back end holds no login.
+   */
+  onUpdateUserInfo(): Observable<boolean> {
+    return this.getCsrf().pipe(
+      this.session.sameLogin(),
+      map((reply) => {
+        const { customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType } = reply?.result ?? {};
+        if (!customerId || !this.isLoggedIn()) return false;
+        this.setUserInfo({ ...this.userInfo.value, customerId, reservationId, checkin, checkout, hotelId, bookingNoOrigin, customerType });
+        return true;
+      }),
+    );
   }
 
   getRoom(): void {

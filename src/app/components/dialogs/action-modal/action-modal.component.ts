@@ -4,7 +4,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 
-/** A message whose button navigates back to the root route. */
+/** A message whose button navigates back to the root route. The result is true if it has. */
 @Component({
   selector: 'app-action-modal',
   imports: [IonButton, RichTextComponent],
@@ -26,7 +26,7 @@ import { RichTextComponent } from '../../content/rich-text/rich-text.component';
     }
   `,
 })
-export class ActionModalComponent extends Modal<void> {
+export class ActionModalComponent extends Modal<true> {
   readonly title = input<string>();
   /** HTML; line breaks are preserved. */
   readonly message = input<string>();
@@ -35,7 +35,7 @@ export class ActionModalComponent extends Modal<void> {
   private readonly nav = inject(NavController);
 
   protected async onDismiss(): Promise<void> {
-    await this.close();
+    await this.close(true);
     await this.nav.navigateBack('/');
   }
 }

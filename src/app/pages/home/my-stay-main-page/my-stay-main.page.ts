@@ -13,6 +13,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import type { ReservationEvent } from '../../../models/reservation-event';
 import { ReservationsService } from '../../../services/api/reservations.service';
 import { UserService } from '../../../services/api/user.service';
+import { reloadOnBookingChange } from '../../../services/data/booking-changes.service';
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -54,6 +55,7 @@ export class MyStayMainPage {
   protected readonly separatorIndex = computed(() => firstToCome(this.data(), Date.now()));
 
   constructor() {
+    reloadOnBookingChange(this.events);
     afterRenderEffect(() => {
       if (!this.hasStay()) scrollToNext(this.column(), this.separatorIndex());
     });

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import type { GlobalRecord } from '../../../configurations/model';
 import type { UserInfo } from '../../../models/login';
 import type { ReservationEvent, ReservationEventsRequest } from '../../../models/reservation-event';
-import { dayText } from '../../../services/utils/format/days';
+import { dayText, defaultDay } from '../../../services/utils/format/days';
 
 export interface Days {
   readonly startDate: string;
@@ -37,11 +37,10 @@ export const timeline = (guest: Guest, { type, date }: Choice, now: Date, custom
   if (view === 'WEEK') return { ...ofWeek, request: { ...ofWeek.request, resId } };
   if (view !== 'ITINERARY') return { view, request: { type: view, date: (view !== 'TODAY' && date) || today, resId } };
 
-  const isStaying = dayText(checkin) <= today && today <= dayText(checkout);
   return {
     view,
     days: { startDate: checkin, endDate: checkout },
-    request: { type: view, date: date || (isStaying ? today : checkin), resId },
+    request: { type: view, date: date || defaultDay(checkin, checkout, now), resId },
   };
 };
 

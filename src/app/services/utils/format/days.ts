@@ -32,6 +32,12 @@ export const minuteText = (moment: Moment): string => dateText(moment, 'yyyy-MM-
 /** Whole calendar days, or nights, between two dates; NaN if either is invalid. */
 export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);
 
+/** The day that a list by days opens on: today if it lies within the range, else the first day. */
+export const defaultDay = (first: string, last: string, now = new Date()): string => {
+  const today = dayText(now);
+  return dayText(first) <= today && today <= dayText(last) ? today : first;
+};
+
 const FROM_MONDAY = { weekStartsOn: 1 } as const;
 
 /** The weeks that a month touches, each from Monday to Sunday. */

@@ -1,7 +1,7 @@
 import { inject, type Signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
-import { distinctUntilChanged, EMPTY, filter, map, Observable, startWith, switchMap } from 'rxjs';
+import { distinctUntilChanged, EMPTY, filter, map, Observable, of, skip, startWith, switchMap } from 'rxjs';
 
 /** Identifies the page at a URL. Ionic keeps one page per path and matrix parameters, whatever the query string. */
 export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
@@ -37,3 +37,6 @@ export const whileOnTop = <T>(source: Observable<T>): Observable<T> =>
     switchMap((isOnTop) => (isOnTop ? source : EMPTY)),
     takeUntilDestroyed(),
   );
+
+/** Runs `action` each time the calling page is back on top, but not when it first opens. Call it in an injection context. */
+export const onReturn = (action: () => unknown): void => void whileOnTop(of(null)).pipe(skip(1)).subscribe(action);

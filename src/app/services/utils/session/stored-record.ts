@@ -1,13 +1,8 @@
 import { BehaviorSubject } from 'rxjs';
+import { parseJson } from '../../../models/records';
 
 /** Parses the JSON stored under a key; null if it is missing or invalid. */
-export const storedJson = <T>(key: string, storage = localStorage): T | null => {
-  try {
-    return JSON.parse(storage.getItem(key) ?? 'null') as T | null;
-  } catch {
-    return null;
-  }
-};
+export const storedJson = <T>(key: string, storage = localStorage): T | null => parseJson<T>(storage.getItem(key));
 
 /** The same for objects only: null for any other value, and for an empty object. */
 export const storedRecord = <T extends object>(key: string, storage = localStorage): T | null => {

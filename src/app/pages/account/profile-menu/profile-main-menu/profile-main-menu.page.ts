@@ -85,7 +85,7 @@ export class ProfileMainMenuPage {
 
   private onUnlickBooking(): void {
     this.sender.submit(this.bookings.unlinkActiveReservation({ hotelId: '1' })).subscribe(() => {
-      this.users.onUpdateUserInfo();
+      this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
       void this.screens.openRoot('/tabs/home');
     });
   }

@@ -1,0 +1,45 @@
+import { DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { type Observable, of, switchMap } from 'rxjs';
+import type { ConnectBookingRequest } from '../../../models/connect-booking.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import { ConnectBookingService } from '../../../services/api/connect-booking.service';
+import { MyBookingsService } from '../../../services/api/my-bookings.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+
+const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.isArray(value);
+
+/**
+ * Returns the function with which both steps look for a booking. After a find it reloads the guest's bookings, and opens the only one
+ * or the list of all. Call it in an injection context.
+ */
+export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: () => void) => void) => {
+  const bookings = inject(MyBookingsService);
+  const connection = inject(ConnectBookingService);
+  const lifetime = inject(DestroyRef);
+  const screens = inject(ScreenService);
+  const sender = inject(SenderService);
+  const text = injectTexts();
+
+  return (request, onNotFound) => {
+    // Emits the guest's bookings, or else the reply that reports no find.
+    const found = connection
+      .connectBooking(request)
+      .pipe(
+        switchMap((reply): Observable<unknown> =>
+          reply?.messageDescription === 'SUCCESS_BOOKING_FOUND' ? bookings.fetchReservations() : of({ ...reply }),
+        ),
+      );
+    sender
+      .submit(found, { refusal: { when: (list) => isList(list) && !list.length, message: () => text('registerBooking.nothingListed') } })
+      .pipe(takeUntilDestroyed(lifetime))
+      .subscribe((list) => {
+        if (!isList(list)) return onNotFound();
+        if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
+        connection.setReservationDetails(list[0] ?? null);
+        void screens.open('/register-booking-main/reservation-details');
+      });
+  };
+};
