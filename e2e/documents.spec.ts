@@ -12,9 +12,31 @@ type Nodes = [lists: number, details: number, services: number, adverts: number,
 
 /** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
 const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
+  ['Corvessa', 1, [2, 5, 7, 3, 1], {}],
+  ['Feldra', 1, [0, 5, 1, 0, 0], { 13: [135, 10] }],
   ['Harrowdel', 1, [3, 8, 12, 2, 0], { 30: [] }],
+  ['mirandelCollection', 2, [5, 7, 11, 4, 0], { 138: [14, 5, 13] }],
+  ['Nurbain/1/bg', 1, [4, 14, 12, 4, 0], { 25: [5, 4, 3, 1] }],
+  ['Nurbain/1/en', 1, [4, 14, 12, 4, 0], { 25: [5, 4, 3, 1] }],
+  ['Nurbain/2/bg', 2, [6, 11, 13, 2, 0], { 42: [6, 9, 5, 3] }],
+  ['Nurbain/2/en', 2, [6, 11, 13, 2, 0], { 42: [6, 9, 5, 3] }],
   ['Pirrel/en', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
   ['Pirrel/gr', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
+  ['Quellis', 2, [7, 7, 3, 8, 0], { 70: [21, 15, 10, 6, 6] }],
+  ['Selvarin/en', 1, [4, 15, 10, 4, 0], { 47: [5, 28] }],
+  ['Selvarin/kk', 1, [4, 15, 10, 4, 0], { 47: [5, 28] }],
+  ['Selvarin/ru', 1, [4, 15, 10, 4, 0], { 47: [5, 28] }],
+  ['Tamsora', 2, [14, 8, 2, 10, 0], { 126: [10, 10, 10, 10, 10, 10, 10, 3, 3, 3] }],
+  ['Veltrano/1', 1, [1, 8, 9, 0, 0], { 97: [7, 9, 10, 12] }],
+  ['Veltrano/2', 4, [2, 9, 9, 0, 0], { 182: [7, 11, 9, 15] }],
+  ['Veltrano/3', 3, [2, 8, 10, 0, 0], { 149: [9, 17, 13, 7] }],
+  ['Veltrano/4', 4, [2, 9, 9, 0, 0], { 182: [7, 11, 9, 15] }],
+  ['Veltrano/5', 5, [1, 7, 9, 0, 0], { 208: [7, 7, 7, 7] }],
+  ['Veltrano/6', 3, [2, 8, 10, 0, 0], { 149: [9, 17, 13, 7] }],
+  ['VeltranoStaff/1', 1, [0, 1, 0, 0, 0], {}],
+  ['VeltranoStaff/2', 2, [0, 1, 0, 0, 0], {}],
+  ['VeltranoStaff/3', 3, [0, 1, 0, 0, 0], {}],
+  ['Yavrel', 7, [1, 11, 0, 1, 0], { 319: [5, 5, 5, 10] }],
   ['Zandrel/1', 1, [0, 7, 4, 3, 0], { 187: [], 192: [25], 193: [7], 194: [3], 195: [3], 196: [17] }],
   ['Zandrel/2', 2, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
   ['Zandrel/4', 4, [0, 6, 3, 2, 0], { 281: [22], 303: [10], 304: [4], 305: [3], 306: [16] }],
@@ -26,6 +48,7 @@ const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<numb
 /** Node ids that a set's records name although none of its documents has them. */
 const ABSENT: [PropertyName, ...number[]][] = [
   //
+  ['Veltrano', 134, 244],
 ];
 
 const embedded = (Object.keys(sets) as PropertyName[]).flatMap((name) =>
