@@ -8,7 +8,7 @@ export const corvessa = pageTree(
   { hotelId: 1, hotelName: 'Corvessa' },
   {
     id: 3,
-    tiles: [to(4, 'lobby-arches.jpg'), 5, 6, 7, 8, to(9, 'harbour-dawn.jpg')],
+    tiles: [to(4, 'lobby-arches.jpg'), 5, 6, 7, 8, to(9, 'pier-swimmers.jpg')],
     tabs: [to(10, 'stay.png')],
     menu: [to(11, 'calendar-outline', 2), to(12, 'star-outline', 3), to(13, 'call-outline', 5), to(14, 'globe-outline', 5)],
     flowButtons: [to(15, 'info.png')],

@@ -5,7 +5,7 @@ const ids = { booking: 70, contact: 7, feedback: 1, offers: 30, events: 73, soci
 
 export const beach = inLanguages(['en', 'bg'], (t) => {
   const services = servicesIn(t);
-  const sights = map(t('Sights', 'Забележителности'), 'area', [
+  const sights = map(t('Sights', 'Какво да видите'), 'area', [
     category(
       t('Historic landmarks', 'Исторически места'),
       'historic',
@@ -151,7 +151,7 @@ export const beach = inLanguages(['en', 'bg'], (t) => {
       48: list(t('Leisure', 'Свободно време'), [52, 13, 49, 50, 51]),
       52: detail(
         t('Beach & pools', 'Плаж и басейни'),
-        ['beach-parasols.jpg'],
+        ['pool-mineral.jpg'],
         t(
           'Three hundred metres of fine sand, and two pools filled from our own mineral spring. Lifeguards are on duty from 8:00 to 18:00.',
           'Триста метра ситен пясък и два басейна с вода от собствен минерален извор. Спасителите дежурят от 8:00 до 18:00 ч.',

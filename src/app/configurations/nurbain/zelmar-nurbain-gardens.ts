@@ -84,7 +84,7 @@ export const gardens = inLanguages(['en', 'bg'], (t) => {
       ),
       66: detail(
         t('Private dinners', 'Частни вечери'),
-        ['table-pavilion.jpg'],
+        ['flower-pavilion.jpg'],
         t(
           'The rose pavilion seats two to twelve, with a menu agreed with our chef. Dial 3 at least a day ahead.',
           'Розовият павилион побира от двама до дванадесет гости, с меню по ваш избор. Наберете 3 поне ден по-рано.',

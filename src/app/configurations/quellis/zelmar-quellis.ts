@@ -121,7 +121,7 @@ export const quellis = pageTree(
     200: detail('Excursions', ['boat-coves.jpg']),
     201: detail(
       'Getting around',
-      ['road-cliffs.jpg'],
+      ['road-bends.jpg'],
       'Buses to the Walled Town leave from our gate every half hour. Hire cars are brought to the door; ask at reception a day ahead.',
     ),
     215: advert('Notices for our guests', 'https://quellis.example/notices'),

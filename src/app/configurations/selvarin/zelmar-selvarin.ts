@@ -138,11 +138,11 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
         ),
       ),
       16: list(t('Food & drink', 'Тағам мен сусын', 'Рестораны и бары'), [26, 27, 28]),
-      26: detail(t('Restaurants', 'Мейрамханалар', 'Рестораны'), ['restaurant-lake.jpg']),
+      26: detail(t('Restaurants', 'Мейрамхана', 'Рестораны'), ['restaurant-lake.jpg']),
       27: detail(t('Bars', 'Барлар', 'Бары'), ['bar-fireside.jpg']),
       28: detail(
         t('Celebrations', 'Той-думан', 'Торжества'),
-        ['table-banquet.jpg'],
+        ['dish-banquet.jpg'],
         t(
           'A birthday in a yurt or a wedding for three hundred by the lake: dial 5, and our banquet team will plan it with you.',
           'Киіз үйдегі туған күн немесе көл жағасындағы үш жүз адамдық той: 5 нөмірін теріңіз, банкет қызметі бәрін сізбен бірге жоспарлайды.',

@@ -32,15 +32,15 @@ const sights: readonly Point[] = [
   ['The Roman Causeway', 33.6861, 10.9221, 'Seven kilometres of road across the sea.', 'road-causeway.jpg'],
   ['Purple Dyers’ Ruins', 33.6902, 10.9281, 'Columns and shell heaps of an ancient port.', 'field-ruins.jpg'],
   ['The Sunken Mosque', 33.7402, 10.9061, 'Only its domes show above the olive grove.', 'olive-domes.jpg'],
-  ['The Old Caravanserai', 33.8761, 10.8571, 'A galleried courtyard full of bougainvillea.', 'facade-arcades.jpg'],
-  ['Underground Oil Mill', 33.8062, 10.9902, 'A camel turned its stone until 1970.', 'hammam-vault.jpg'],
+  ['The Caravan Inn', 33.8761, 10.8571, 'A galleried courtyard full of bougainvillea.', 'facade-arcades.jpg'],
+  ['The Cave Oil Mill', 33.8062, 10.9902, 'A camel turned its stone until 1970.', 'hammam-vault.jpg'],
   ['The Pirates’ Tower', 33.6951, 10.9741, 'Reached on foot at low tide.', 'rock-tower.jpg'],
   ['The Governor’s Garden', 33.7521, 10.9302, 'A faded palace with painted ceilings.', 'garden-governor.jpg'],
   ['Well of Seven Palms', 33.8011, 10.9412, 'The last well worked by ropes and pulleys.', 'palms-well.jpg'],
 ];
 
 const restaurants: readonly Point[] = [
-  ['Dar Safran', 33.8752, 10.8588, 'Fish couscous in a tiled courtyard.', 'restaurant-courtyard.jpg'],
+  ['Dar Safran', 33.8752, 10.8588, 'Fish couscous in a tiled courtyard.', 'restaurant-patio.jpg'],
   ['The Blue Felucca', 33.8861, 10.8561, 'Choose your fish from the ice, on the quay.', 'dish-bream.jpg'],
   ['The Clay Jar', 33.7331, 10.8612, 'Lamb baked in a sealed jar, broken at your table.', 'dish-lamb.jpg'],
   ['Chez Mabrouka', 33.8081, 10.9931, 'Six tables and one dish a day.', 'table-family.jpg'],
@@ -141,10 +141,10 @@ export const tamsora = pageTree(
   {
     151: list('The island', [
       to(127, 'beach-camels.jpg'),
-      to(128, 'village-weavers.jpg'),
+      to(128, 'olive-farms.jpg'),
       to(129, 'road-causeway.jpg'),
       to(130, 'dish-bream.jpg'),
-      to(131, 'fruit-stalls.jpg'),
+      to(131, 'town-souk.jpg'),
       to(132, 'hill-potters.jpg'),
       to(133, 'lobby-ceramics.jpg'),
     ]),
@@ -199,7 +199,7 @@ export const tamsora = pageTree(
     ),
     107: detail(
       'Caring for the island',
-      ['garden-palms.jpg'],
+      ['garden-oasis.jpg'],
       'Water is precious here. Our gardens drink what the showers leave, and the sun heats every bath. Refill your bottle at any of our fountains.',
     ),
     108: advert('Our website', 'https://tamsora.example'),

@@ -30,7 +30,7 @@ const hotel: Hotel = {
       254,
       detail(
         'Good to know',
-        ['beach-umbrellas.jpg'],
+        ['breakfast-veranda.jpg'],
         'Breakfast is served until 10:30. Two sunbeds on the beach are yours for the whole stay, and the buggy takes you there every ten minutes. Check-out is at 11:00.',
       ),
     ],

@@ -69,7 +69,7 @@ export const yavrel = pageTree(
       Subtitle: 'Fill your days, or just one hour',
       hasTemplate: true,
     }),
-    308: detail('Spa', ['spa-olive.jpg'], '', { Subtitle: 'Massages, face care and the hammam', titleHTML5: 'Spa' }),
+    308: detail('Spa', ['spa-herbs.jpg'], '', { Subtitle: 'Massages, face care and the hammam', titleHTML5: 'Spa' }),
     311: detail('Sports', ['tennis-academy.jpg']),
     312: detail('Excursions', ['boat-islets.jpg']),
     313: detail('Children', ['kids-sandcastle.jpg']),
