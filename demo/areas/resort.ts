@@ -2,7 +2,7 @@ import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { brand } from '../pictures/brand.ts';
-import { embeddedIn, nodeLinksOf } from '../resort/embedded.ts';
+import { embeddedIn, facilityOnMap, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
@@ -73,8 +73,10 @@ export const resort: Area = (server) => {
   );
 
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
-    const facility = categories.flatMap((category) => category.facilities).find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: facility && withPictures(c.req.param('property'), facility) } satisfies ResultOf<FacilityRecord | undefined>);
+    const { property, id } = c.req.param();
+    const facility = categories.flatMap((category) => category.facilities).find((record) => record.id === Number(id));
+    const result = facility ? withPictures(property, facility) : facilityOnMap(property, Number(id));
+    return c.json({ result } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
   server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {

@@ -1,4 +1,5 @@
 import type { ConfigurationSet, EmbeddedPageTrees } from '../../src/app/configurations/model';
+import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { NodeLink } from '../../src/app/models/node-link.ts';
 import { type PageTreeDocument, type PageTreeLink, rootOf } from '../../src/app/models/page-tree.ts';
 import { isPageTree } from '../../src/app/models/read-page-tree.ts';
@@ -83,6 +84,18 @@ const unnamedCards = (set: ConfigurationSet, document: PageTreeDocument): PageTr
     const isHidden = set.homepage.specificIndexImageContainerStylesObject?.[i]?.display === 'none';
     return namesInPictures(set) && !isHidden && node?.class === 'ScrollView' ? node.buttons : [];
   });
+
+/** The record of a facility that only a place on one of the set's own maps names. */
+export const facilityOnMap = (property: string, id: number): FacilityRecord | undefined => {
+  const place = embeddedIn(setOf(property))
+    .flatMap(({ document }) => Object.values(document.screens_data))
+    .flatMap((node) => (node.class === 'SuperMap' ? node.categories.flatMap(({ pois }) => pois) : []))
+    .find(({ facilityId }) => facilityId === id);
+  if (!place) return undefined;
+  const { title: name, facilityCover: image, facilityTags = [], latitude, longitude } = place;
+  const subtitle = facilityTags.map((tag) => tag.name).join(' · ');
+  return { id, name, subtitle, image, latitude, longitude, description: '<p>No booking needed: just come by.</p>', invisible: true };
+};
 
 /** The paths of a set's tile and list pictures, each with the path to draw: where the set shows no captions, that of a lettered picture. */
 export const drawnPictures = (property: string): [path: string, drawn: string][] => {

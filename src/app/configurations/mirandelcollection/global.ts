@@ -1,6 +1,7 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { mirandel } from './zelmar-mirandelcollection';
 
 export const global: GlobalRecord = {
   ...brand('mirandelCollection'),
@@ -10,4 +11,5 @@ export const global: GlobalRecord = {
   authGuardRedirectPath: '/log-in',
   defaultFeedback: [119],
   vidazeduroWithoutLogin: true,
+  zelmalConfig: mirandel,
 };

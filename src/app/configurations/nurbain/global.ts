@@ -1,6 +1,8 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { beach } from './zelmar-nurbain-beach';
+import { gardens } from './zelmar-nurbain-gardens';
 
 export const global: GlobalRecord = {
   ...brand('nurbain'),
@@ -14,4 +16,5 @@ export const global: GlobalRecord = {
   needLoginToNavigate: true,
   defaultFeedback: [1, 4],
   dictionary: { 72: '/specific-hotel-pages/nurbain/casino-points' },
+  zelmalConfig: { 1: beach, 2: gardens },
 };

@@ -1,6 +1,7 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { selvarin } from './zelmar-selvarin';
 
 export const global: GlobalRecord = {
   ...brand('selvarin'),
@@ -8,4 +9,5 @@ export const global: GlobalRecord = {
   availableTranslations: ['en', 'ru', 'kk'],
   hasMultiLanguageSystem: true,
   defaultFeedback: [13],
+  zelmalConfig: selvarin,
 };

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoAlone } from '../shared/home';
+import { dimmed, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
@@ -11,7 +11,7 @@ export const homepage: HomepageRecord = {
   homeRootCaptionStyle: { 'letter-spacing': '0.08em' },
   cssClassName: 'content',
   cssLogo: 'plain-logo',
-  logoWrapperStyle: { background: 'var(--ion-color-primary)' },
+  logoWrapperStyle: dimmed('selvarin', 'pier-lake.jpg'),
   ...logoAlone('selvarin', [1]),
   logoStyle: { width: '64%' },
 };

@@ -1,6 +1,10 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { harbour } from './zelmar-veltrano-harbour';
+import { heights } from './zelmar-veltrano-heights';
+import { lagoon, suites } from './zelmar-veltrano-lagoon';
+import { oldTown, shore } from './zelmar-veltrano-old-town';
 
 export const global: GlobalRecord = {
   ...brand('veltrano'),
@@ -15,4 +19,5 @@ export const global: GlobalRecord = {
   hasLandingPage: true,
   defaultFeedback: [160, 211, 195, 134, 244, 103],
   fciExtraFields: true,
+  zelmalConfig: { 1: heights, 2: shore, 3: lagoon, 4: oldTown, 5: harbour, 6: suites },
 };

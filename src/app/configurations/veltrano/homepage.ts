@@ -6,7 +6,8 @@ export const homepage: HomepageRecord = {
   homeGenericContainerStyle: { 'padding-top': '16px' },
   homeGenericTileStyle: { '--tile-gap': '8px' },
   homeRootTitleContainerStyle: { 'font-weight': '500' },
-  // Round tiles
+  // Round tiles, with a rim that sets them off from the photo
+  homeRootContainerStyle: { 'box-shadow': '0 0 0 2px #fff' },
   homeControllerContainerStyle: { '--app-radius': '50%', '--tile-ratio': '1' },
   headerBtn: 'menu',
   cssHeader: 'overlay',

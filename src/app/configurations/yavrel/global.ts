@@ -3,6 +3,7 @@ import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { webCheckInHours, webCheckInPage } from '../shared/check-in';
 import { theme } from '../shared/theme';
+import { yavrel } from './zelmar-yavrel';
 
 export const global: GlobalRecord = {
   ...brand('yavrel'),
@@ -27,4 +28,5 @@ export const global: GlobalRecord = {
     'Yavrel Old Town': webCheckInPage('yavrel-old-town'),
   },
   ...webCheckInHours('My Bookings', 'tabs/home/my-bookings'),
+  zelmalConfig: yavrel,
 };
