@@ -12,9 +12,26 @@ type Nodes = [lists: number, details: number, services: number, adverts: number,
 
 /** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
 const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
+  ['Brisquel/en', 1, [2, 13, 3, 10, 0], { 31: [35, 13] }],
+  ['Brisquel/fr', 1, [3, 7, 10, 9, 0], { 31: [35, 13] }],
+  ['Dessarine/de', 1, [3, 11, 12, 3, 0], { 43: [] }],
+  ['Dessarine/en', 1, [3, 10, 10, 5, 0], { 50: [54] }],
+  ['Dessarine/fr', 1, [3, 11, 12, 3, 0], { 43: [] }],
   ['Harrowdel', 1, [3, 8, 12, 2, 0], { 30: [] }],
+  ['LusandroResidences/7', 7, [4, 16, 0, 0, 0], {}],
+  ['Ombrith', 1, [5, 4, 10, 7, 1], { 38: [20, 3] }],
   ['Pirrel/en', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
   ['Pirrel/gr', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
+  ['Querrow/2', 2, [5, 14, 10, 0, 0], { 203: [45] }],
+  ['Querrow/3', 3, [11, 20, 10, 0, 1], { 273: [19, 3], 274: [9, 6, 3] }],
+  ['Querrow/4', 4, [8, 22, 10, 0, 1], { 313: [9, 8, 3, 5], 341: [6] }],
+  ['TravenDemo', 1, [2, 2, 16, 1, 0], { 63: [56] }],
+  ['Trevallo/en', 1, [0, 5, 1, 0, 0], {}],
+  ['Trevallo/gr', 1, [0, 5, 1, 0, 0], {}],
+  ['Valquin', 1, [0, 0, 1, 1, 0], {}],
+  ['VazerEduz', 1, [2, 2, 18, 3, 0], { 63: [56], 73: [56] }],
+  ['Wendrel/en', 1, [2, 7, 3, 5, 0], {}],
+  ['Wendrel/gr', 1, [2, 7, 3, 5, 0], {}],
   ['Zandrel/1', 1, [0, 7, 4, 3, 0], { 187: [], 192: [25], 193: [7], 194: [3], 195: [3], 196: [17] }],
   ['Zandrel/2', 2, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
   ['Zandrel/4', 4, [0, 6, 3, 2, 0], { 281: [22], 303: [10], 304: [4], 305: [3], 306: [16] }],
@@ -26,6 +43,7 @@ const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<numb
 /** Node ids that a set's records name although none of its documents has them. */
 const ABSENT: [PropertyName, ...number[]][] = [
   //
+  ['TravenDemo', 5],
 ];
 
 const embedded = (Object.keys(sets) as PropertyName[]).flatMap((name) =>

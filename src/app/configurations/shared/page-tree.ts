@@ -53,6 +53,8 @@ export const rooms = (
 interface Root {
   readonly id: number;
   readonly tiles: readonly Entry[];
+  /** The tiles show their captions alone, without pictures. */
+  readonly hasPlainTiles?: boolean;
   readonly menu?: readonly Entry[];
   readonly tabs?: readonly Entry[];
   readonly flowButtons?: readonly Entry[];
@@ -154,6 +156,9 @@ export const service = (
 /** A web page or document outside the app. */
 export const advert = (Title: string, link: string): AdvertNode => ({ class: 'Advert', Title, link });
 
+/** The file names of many photos, from their names with white space between. */
+export const photos = (names: string): string[] => names.split(/\s+/).map((name) => `${name}.jpg`);
+
 export const gallery = (Title: string, images: readonly string[]): ImgViewNode => ({ class: 'ImgView', Title, images });
 
 /** A map of places: a resort plan, a points-of-interest map, an area map or a list of its categories. */
@@ -220,6 +225,7 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
       [root.id]: {
         class: 'Root',
         ...links(root.tiles),
+        ...(root.hasPlainTiles && { image: [] }),
         imagebg: root.photos ?? [],
         homeFlowButtons: flow.buttons,
         homeFlowImages: flow.image,
