@@ -34,7 +34,8 @@ export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
     ...Object.values(document.screens_data).flatMap((node) =>
       node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image) : [],
     ),
-    ...paired('icon', root.mainBtns, root.slideBtnsImages),
+    // Any other name in the side menu is one of Ionic's own icons.
+    ...paired('icon', root.mainBtns, root.slideBtnsImages).filter(({ file }) => !file || file.endsWith('.png')),
     ...paired('icon', root.slideBtns, root.mainScrollImages),
     ...paired('icon', root.homeFlowButtons, root.homeFlowImages),
   ];
@@ -50,6 +51,7 @@ const PRODUCTS = {
   activities: { productType: 'facilitycategory', product: 5 },
   excursions: { productType: 'facilitycategory', product: 6 },
   kids: { productType: 'facility', product: 501 },
+  families: { productType: 'facilitycategory', product: 7 },
 } satisfies Record<string, Omit<NodeLink, 'node'>>;
 
 const productOf = meanings<keyof typeof PRODUCTS>({
@@ -62,6 +64,7 @@ const productOf = meanings<keyof typeof PRODUCTS>({
   activities: 'sport tennis yoga diving sailing activit',
   excursions: 'excursion boat vineyard',
   kids: 'kids',
+  families: 'families',
 });
 
 /** Links each page without a text of its own to the product that its picture, or else that of a link to it, is named after. */

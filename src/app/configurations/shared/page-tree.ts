@@ -179,6 +179,10 @@ export const category = (Title: string, image: string, points: readonly Point[],
   pois: points.map((point) => ({ ...(marker && { point: marker }), ...poi(point) })),
 });
 
+/** A category whose image and marker are named after its one-word English title. */
+export const places = (Title: string, points: readonly Point[]): PoiCategory =>
+  category(Title, Title.toLowerCase(), points, `point_${Title.toLowerCase()}.png`);
+
 const defaultPicture = (target: NodeEntry, use: 'picture' | 'icon'): string => {
   if (target.class === 'Service') return serviceLooks[target.title as ServiceCode]?.[use === 'icon' ? 2 : 1] ?? '';
   return (use === 'picture' && 'images' in target && pictureName(target.images[0])) || '';
