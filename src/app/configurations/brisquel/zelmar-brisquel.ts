@@ -31,7 +31,7 @@ const english = {
   138: detail('Leisure', ['sailing-regatta.jpg']),
   139: detail(
     'In the mood for…',
-    ['sunset-dunes.jpg'],
+    ['cliff-heath.jpg'],
     '<p><b>Calm?</b> Walk the salt marsh at low tide.</p><p><b>Salt air?</b> The catamarans go out at ten and at three.</p><p><b>Company?</b> There is music at La Cidrerie from nine.</p>',
   ),
   140: detail('Guest services', ['lobby-granite.jpg'], 'Dial 9 for a wake-up call, laundry, luggage or a taxi, at any hour.'),
@@ -46,7 +46,7 @@ const english = {
 };
 
 const french = {
-  105: list('À votre service', [106, 107, 108, 109, 110, 111]),
+  105: list('À votre service', [106, 107, 108, to(109, 'room-pillows.jpg'), 110, 111]),
   106: service('wakeup', 'Réveil'),
   107: service('pickmyluggage', 'Bagages'),
   108: service('laundry', 'Blanchisserie'),

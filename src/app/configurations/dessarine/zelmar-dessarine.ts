@@ -35,9 +35,9 @@ const treeIn = (language: 'en' | 'de' | 'fr') => {
     },
     {
       20: service('calendar', say("What's on", 'Programm', 'Agenda')),
-      19: detail(say('Restaurants & bars', 'Restaurants & Bars', 'Restaurants & bars'), ['dish-langoustine.jpg']),
+      19: detail(say('Eat & drink', 'Essen & Trinken', 'Tables & bars'), ['dish-langoustine.jpg']),
       21: detail('Spa', ['spa-myrtle.jpg']),
-      22: list(say('Guest services', 'Gästeservice', 'Services'), [
+      22: list(say('Guest services', 'Service', 'Services'), [
         ...(isEnglish ? [to(51, 'reception-lobby.jpg'), 54] : [33, 34]),
         ...[35, 36, 37, 38, 39, 40],
       ]),
@@ -108,7 +108,7 @@ const treeIn = (language: 'en' | 'de' | 'fr') => {
       32: contact,
       ...(isEnglish
         ? {
-            53: advert('Web check-in', 'https://checkin.example/arrive?property=dessarine'),
+            53: advert('Check-in', 'https://checkin.example/arrive?property=dessarine'),
             51: advert('Fast check-in', 'https://checkin.example/fast?property=dessarine'),
             54: detail('In-room dining', ['breakfast-tray.jpg'], 'Dial 7 for breakfast from half past six, and hot dishes until midnight.'),
             50: map('Find your room', 'resort', [

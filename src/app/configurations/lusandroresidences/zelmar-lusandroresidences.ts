@@ -14,7 +14,7 @@ export const lusandroResidences = pageTree(
     825: detail('Garden', ['olive-press.jpg']),
     826: detail('Pier', ['kumo.jpg']),
     827: detail('Village square', ['bar-lanterns.jpg']),
-    828: list('Sports & wellness', [to(829, 'golf-hills.jpg'), 836, to(837, 'hammam-marble.jpg')]),
+    828: list('Sports & wellness', [to(829, 'golf-coast.jpg'), 836, to(837, 'hammam-marble.jpg')]),
     829: list('Golf', rows(830, 831, 832, 833, 834, 835)),
     830: detail('The Dunes Course', ['golf-coast.jpg'], 'Eighteen holes along the shore, par 71. The wind rises after noon.'),
     831: detail('The Bay Course', ['golf-cove.jpg'], 'Par 70, with the sea in view from every tee and in play on three.'),

@@ -47,7 +47,7 @@ export const ombrith = pageTree(
   },
   {
     id: 15,
-    tiles: [99, to(69, 'lobby-flowers.jpg'), 95, to(10, 'room-forest.jpg'), to(163, 'beach-pines.jpg'), to(38, 'island-coast.jpg')],
+    tiles: [99, to(69, 'lobby-stone.jpg'), 95, to(10, 'room-forest.jpg'), to(163, 'beach-pines.jpg'), to(38, 'island-coast.jpg')],
     flowButtons: [to(208, '', 1), to(209, '', 2)],
   },
   {

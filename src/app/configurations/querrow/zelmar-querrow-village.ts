@@ -72,7 +72,7 @@ export const querrowVillage = pageTree(
     327: detail('Spa', ['spa-herbs.jpg']),
     328: detail('Sports', ['tennis-hill.jpg']),
     330: detail('For children', ['kids-sand.jpg']),
-    384: detail('Workshops', ['vineyard-rows.jpg'], 'Pottery on Mondays, bread on Wednesdays, wine on Saturdays. Sign up at the shop.'),
+    384: detail('Workshops', ['village-pottery.jpg'], 'Pottery on Mondays, bread on Wednesdays, wine on Saturdays. Sign up at the shop.'),
     341: map('Map', 'resort', [
       category('Places', 'location', [
         ['Reception', 36.8604, 27.1936],
