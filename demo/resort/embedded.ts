@@ -22,17 +22,19 @@ interface PicturedLink {
   readonly link: PageTreeLink;
   readonly area: 'root' | 'scroll-view' | 'icon';
   readonly file: string;
+  /** Stands in a list of social media. */
+  readonly isSocial: boolean;
 }
 
-const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], files: readonly string[]): PicturedLink[] =>
-  links.map((link, i) => ({ link, area, file: files[i] ?? '' }));
+const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], files: readonly string[], isSocial = false): PicturedLink[] =>
+  links.map((link, i) => ({ link, area, file: files[i] ?? '', isSocial }));
 
 export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
   const root = rootOf(document)!;
   return [
     ...paired('root', root.buttons, root.image),
     ...Object.values(document.screens_data).flatMap((node) =>
-      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image) : [],
+      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image, node.hasTemplate) : [],
     ),
     // Any other name in the side menu is one of Ionic's own icons.
     ...paired('icon', root.mainBtns, root.slideBtnsImages).filter(({ file }) => !file || file.endsWith('.png')),
@@ -82,11 +84,11 @@ export const nodeLinksOf = (document: PageTreeDocument): NodeLink[] => {
 export const drawnPictures = (property: string): [path: string, drawn: string][] => {
   const set = setOf(property);
   return embeddedIn(set).flatMap(({ keys, document }) =>
-    linksOf(document).flatMap<[string, string]>(({ link, area, file }) => {
+    linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
       // Wendrel has its home pictures in a folder per language.
       const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
-      const drawn = (area === 'root' ? letteredOnHome : letteredInList)(set, file, link.titleHTML5);
+      const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);
       return [[`${folder}/${file}`, `${folder}/${drawn}`]];
     }),
   );

@@ -242,3 +242,10 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
     },
   };
 };
+
+/** A tree in each of its languages, keyed by language; `t` picks from texts given in the order of `languages`. */
+export const inLanguages = <const Languages extends readonly string[]>(
+  languages: Languages,
+  tree: (t: (...texts: { readonly [I in keyof Languages]: string }) => string) => PageTreeDocument,
+): Readonly<Record<string, PageTreeDocument>> =>
+  Object.fromEntries(languages.map((language, i) => [language, tree((...texts) => texts[i]!)]));
