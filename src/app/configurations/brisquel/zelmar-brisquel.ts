@@ -1,4 +1,16 @@
-import { advert, category, detail, list, map, pageTree, type Point, positionWithWeather, service, to } from '../shared/page-tree';
+import {
+  advert,
+  category,
+  detail,
+  inLanguages,
+  list,
+  map,
+  pageTree,
+  type Point,
+  positionWithWeather,
+  service,
+  to,
+} from '../shared/page-tree';
 
 const MAIL = '<a href="mailto:accueil@brisquel.example">accueil@brisquel.example</a>';
 
@@ -63,10 +75,9 @@ const french = {
   59: service('earlyco', 'Départ express'),
 };
 
-const treeIn = (language: 'en' | 'fr') => {
-  const say = (en: string, fr: string) => ({ en, fr })[language];
-  const isEnglish = language === 'en';
-  const follow = (en: string, fr: string, site: string) => advert(say(en, fr), `https://${site}.example/brisquel`);
+export const brisquel = inLanguages(['en', 'fr'], (t) => {
+  const isEnglish = t('en', 'fr') === 'en';
+  const follow = (en: string, fr: string, site: string) => advert(t(en, fr), `https://${site}.example/brisquel`);
 
   return pageTree(
     { hotelId: 1, hotelName: 'Brisquel Hôtel & Thalasso', ...positionWithWeather(47.56903, -3.07254) },
@@ -88,11 +99,11 @@ const treeIn = (language: 'en' | 'fr') => {
       60: detail(
         'Contact',
         ['reception.jpg'],
-        say(`Dial 9 from your room, or write to ${MAIL}.`, `Composez le 9 depuis votre chambre ou écrivez à ${MAIL}.`),
+        t(`Dial 9 from your room, or write to ${MAIL}.`, `Composez le 9 depuis votre chambre ou écrivez à ${MAIL}.`),
       ),
-      81: service('booking', say('Book your next stay', 'Réserver un séjour')),
-      61: service('calendar', say("What's on", 'Agenda')),
-      70: list(say('Follow us', 'Suivez-nous'), [
+      81: service('booking', t('Book your next stay', 'Réserver un séjour')),
+      61: service('calendar', t("What's on", 'Agenda')),
+      70: list(t('Follow us', 'Suivez-nous'), [
         to(63, 'terrace-friends.jpg'),
         to(64, 'sunset-lighthouse.jpg'),
         to(65, 'sailing-race.jpg'),
@@ -108,15 +119,13 @@ const treeIn = (language: 'en' | 'fr') => {
       67: follow('Inspiration', 'Inspirations', 'boards'),
       68: follow('Guest reviews', 'Avis de nos hôtes', 'reviews'),
       69: follow('Work with us', 'Nous rejoindre', 'careers'),
-      102: advert(say('Privacy & terms', 'Mentions légales'), 'https://brisquel.example/privacy'),
-      96: advert(say('Web check-in', 'Pré-enregistrement'), 'https://wallet.example/check-in?property=BRISQUEL'),
-      114: service('weather', say('Weather', 'Météo')),
-      31: map(say('Resort map', 'Plan du domaine'), 'resort', [
-        category(say('Find your room', 'Chambres'), 'room', cottages),
+      102: advert(t('Privacy & terms', 'Mentions légales'), 'https://brisquel.example/privacy'),
+      96: advert(t('Web check-in', 'Pré-enregistrement'), 'https://wallet.example/check-in?property=BRISQUEL'),
+      114: service('weather', t('Weather', 'Météo')),
+      31: map(t('Resort map', 'Plan du domaine'), 'resort', [
+        category(t('Find your room', 'Chambres'), 'room', cottages),
         category('Restaurants & bars', 'restaurant', restaurants),
       ]),
     },
   );
-};
-
-export const brisquel = { en: treeIn('en'), fr: treeIn('fr') };
+});

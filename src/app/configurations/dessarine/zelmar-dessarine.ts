@@ -1,15 +1,14 @@
-import { advert, category, detail, list, map, pageTree, positionWithWeather, rooms, service, to } from '../shared/page-tree';
+import { advert, category, detail, inLanguages, list, map, pageTree, positionWithWeather, rooms, service, to } from '../shared/page-tree';
 
 const MAIL = '<a href="mailto:bonjour@dessarine.example">bonjour@dessarine.example</a>';
 
-const treeIn = (language: 'en' | 'de' | 'fr') => {
-  const say = (en: string, de: string, fr: string) => ({ en, de, fr })[language];
+export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
   // The English tree checks guests in on the web, and has a room finder in place of the area map.
-  const isEnglish = language === 'en';
+  const isEnglish = t('en', 'de', 'fr') === 'en';
   const contact = detail(
-    say('Contact', 'Kontakt', 'Contact'),
+    t('Contact', 'Kontakt', 'Contact'),
     ['reception.jpg'],
-    say(
+    t(
       `Reception is open day and night: dial 9, or write to ${MAIL}.`,
       `Die Rezeption ist Tag und Nacht für Sie da: Wählen Sie die 9 oder schreiben Sie an ${MAIL}.`,
       `La réception vous répond jour et nuit : composez le 9 ou écrivez à ${MAIL}.`,
@@ -34,72 +33,72 @@ const treeIn = (language: 'en' | 'de' | 'fr') => {
       menu: [to(26, '', 3), to(29, '', 4), to(30, 'share.png', 5), to(31, 'health.png', 6), to(32, 'contact.png', 7)],
     },
     {
-      20: service('calendar', say("What's on", 'Programm', 'Agenda')),
-      19: detail(say('Eat & drink', 'Essen & Trinken', 'Tables & bars'), ['dish-langoustine.jpg']),
+      20: service('calendar', t("What's on", 'Programm', 'Agenda')),
+      19: detail(t('Eat & drink', 'Essen & Trinken', 'Tables & bars'), ['dish-langoustine.jpg']),
       21: detail('Spa', ['spa-myrtle.jpg']),
-      22: list(say('Guest services', 'Service', 'Services'), [
+      22: list(t('Guest services', 'Service', 'Services'), [
         ...(isEnglish ? [to(51, 'reception-lobby.jpg'), 54] : [33, 34]),
         ...[35, 36, 37, 38, 39, 40],
       ]),
-      35: service('amenity', say('Towels & pillows', 'Handtücher & Kissen', 'Serviettes & oreillers')),
-      36: service('maintenance', say('Repairs', 'Haustechnik', 'Service technique')),
-      37: service('cleaning', say('Room cleaning', 'Zimmerreinigung', 'Ménage')),
-      38: service('transportation', say('Order a car', 'Fahrdienst', 'Voiture avec chauffeur')),
-      39: service('wakeup', say('Wake-up call', 'Weckruf', 'Réveil')),
-      40: service('laundry', say('Laundry', 'Wäscheservice', 'Blanchisserie')),
-      23: list(say('Discover', 'Entdecken', 'Découvrir'), [41, 42, to(isEnglish ? 50 : 43, 'resort-above.jpg'), 44, 45, 46]),
+      35: service('amenity', t('Towels & pillows', 'Handtücher & Kissen', 'Serviettes & oreillers')),
+      36: service('maintenance', t('Repairs', 'Haustechnik', 'Service technique')),
+      37: service('cleaning', t('Room cleaning', 'Zimmerreinigung', 'Ménage')),
+      38: service('transportation', t('Order a car', 'Fahrdienst', 'Voiture avec chauffeur')),
+      39: service('wakeup', t('Wake-up call', 'Weckruf', 'Réveil')),
+      40: service('laundry', t('Laundry', 'Wäscheservice', 'Blanchisserie')),
+      23: list(t('Discover', 'Entdecken', 'Découvrir'), [41, 42, to(isEnglish ? 50 : 43, 'resort-above.jpg'), 44, 45, 46]),
       41: detail(
-        say('Useful tips', 'Gut zu wissen', 'Bon à savoir'),
+        t('Useful tips', 'Gut zu wissen', 'Bon à savoir'),
         ['coast-road.jpg'],
-        say(
+        t(
           'The little coast train stops behind the beach. Mountain roads are slow: allow an hour for thirty kilometres.',
           'Die kleine Küstenbahn hält gleich hinter dem Strand. In den Bergen brauchen Sie für dreißig Kilometer eine Stunde.',
           'Le petit train du littoral s’arrête derrière la plage. En montagne, comptez une heure pour trente kilomètres.',
         ),
       ),
       42: detail(
-        say('Facilities', 'Ausstattung', 'Équipements'),
+        t('Facilities', 'Ausstattung', 'Équipements'),
         ['pool-terraces.jpg'],
-        say(
+        t(
           'Two pools, one of them heated, a gym that never closes, and a library with a view of the citadel.',
           'Zwei Pools, einer davon beheizt, ein Fitnessraum rund um die Uhr und eine Bibliothek mit Blick auf die Zitadelle.',
           'Deux piscines, dont une chauffée, une salle de sport ouverte jour et nuit et une bibliothèque face à la citadelle.',
         ),
       ),
-      44: detail(say('Water sports', 'Wassersport', 'Sports nautiques'), ['sailing-gulf.jpg']),
+      44: detail(t('Water sports', 'Wassersport', 'Sports nautiques'), ['sailing-gulf.jpg']),
       45: detail(
         'Tennis',
         ['tennis-clay.jpg'],
-        say(
+        t(
           'Three clay courts, floodlit until ten. Rackets and balls wait at the club house.',
           'Drei Sandplätze mit Flutlicht bis 22 Uhr. Schläger und Bälle liegen im Clubhaus bereit.',
           'Trois courts en terre battue, éclairés jusqu’à 22 h. Raquettes et balles vous attendent au club-house.',
         ),
       ),
       46: detail(
-        say('Shopping', 'Einkaufen', 'Boutiques'),
+        t('Shopping', 'Einkaufen', 'Boutiques'),
         ['town-lane.jpg'],
-        say(
+        t(
           'Our shop sells chestnut honey, linen and beachwear. The covered market in town is open every morning.',
           'Unsere Boutique führt Kastanienhonig, Leinen und Bademode. Die Markthalle im Ort öffnet jeden Vormittag.',
           'Notre boutique propose miel de châtaignier, lin et tenues de plage. Le marché couvert ouvre tous les matins.',
         ),
       ),
-      25: service('offergeneral', say('Offers', 'Angebote', 'Offres')),
-      26: service('booking', say('Book', 'Buchen', 'Réserver')),
-      29: service('feedback', say('Your feedback', 'Ihre Meinung', 'Votre avis')),
-      30: list(say('Follow us', 'Folgen Sie uns', 'Suivez-nous'), [
+      25: service('offergeneral', t('Offers', 'Angebote', 'Offres')),
+      26: service('booking', t('Book', 'Buchen', 'Réserver')),
+      29: service('feedback', t('Your feedback', 'Ihre Meinung', 'Votre avis')),
+      30: list(t('Follow us', 'Folgen Sie uns', 'Suivez-nous'), [
         to(47, 'terrace-friends.jpg'),
         to(48, 'sunset-citadel.jpg'),
         to(49, 'reef-grouper.jpg'),
       ]),
-      47: advert(say('Our news', 'Neuigkeiten', 'Nos actualités'), 'https://friends.example/dessarine'),
-      48: advert(say('Our photos', 'Unsere Fotos', 'Nos photos'), 'https://photos.example/dessarine'),
-      49: advert(say('Our films', 'Unsere Videos', 'Nos vidéos'), 'https://films.example/dessarine'),
+      47: advert(t('Our news', 'Neuigkeiten', 'Nos actualités'), 'https://friends.example/dessarine'),
+      48: advert(t('Our photos', 'Unsere Fotos', 'Nos photos'), 'https://photos.example/dessarine'),
+      49: advert(t('Our films', 'Unsere Videos', 'Nos vidéos'), 'https://films.example/dessarine'),
       31: detail(
-        say('Health & safety', 'Gesundheit & Sicherheit', 'Santé & sécurité'),
+        t('Health & safety', 'Gesundheit & Sicherheit', 'Santé & sécurité'),
         ['garden-maquis.jpg'],
-        say(
+        t(
           'A nurse is on duty from nine to six. The hills are dry in summer: please smoke only on the terraces.',
           'Unsere Sanitätsstation ist von 9 bis 18 Uhr besetzt. Wegen der Waldbrandgefahr rauchen Sie bitte nur auf den Terrassen.',
           'L’infirmerie est ouverte de 9 h à 18 h. Le maquis est sec en été : merci de ne fumer que sur les terrasses.',
@@ -120,14 +119,12 @@ const treeIn = (language: 'en' | 'de' | 'fr') => {
             ]),
           }
         : {
-            24: detail(say('Book a table', 'Tisch buchen', 'Réserver une table'), ['restaurant-gulf.jpg']),
+            24: detail(t('Book a table', 'Tisch buchen', 'Réserver une table'), ['restaurant-gulf.jpg']),
             27: contact,
-            33: service('checkin', say('Check in online', 'Online-Check-in', 'Enregistrement en ligne')),
-            34: service('roomservice', say('Room service', 'Zimmerservice', 'Service en chambre')),
-            43: map(say('The area', 'Umgebung', 'Les environs'), 'area', []),
+            33: service('checkin', t('Check in online', 'Online-Check-in', 'Enregistrement en ligne')),
+            34: service('roomservice', t('Room service', 'Zimmerservice', 'Service en chambre')),
+            43: map(t('The area', 'Umgebung', 'Les environs'), 'area', []),
           }),
     },
   );
-};
-
-export const dessarine = { en: treeIn('en'), de: treeIn('de'), fr: treeIn('fr') };
+});

@@ -1,4 +1,4 @@
-import { advert, category, detail, gallery, list, map, pageTree, photos, type Point, position, service, to } from '../shared/page-tree';
+import { advert, detail, gallery, list, map, pageTree, photos, places, type Point, position, service, to } from '../shared/page-tree';
 
 const east: Point[] = [
   ['Ombrith Sands', 40.7213, 24.7561, 'Our own beach, with loungers under the pines.', 'beach-pines.jpg'],
@@ -88,10 +88,7 @@ export const ombrith = pageTree(
     85: list('East coast', [], { points: east }),
     86: list('North and west', [], { points: north }),
     87: list('South coast', [], { points: south }),
-    38: map('Island map', 'area', [
-      category('Beaches', 'beach', [...east, ...north, ...south], 'beach.png'),
-      category('Villages', 'city', villages, 'city.png'),
-    ]),
+    38: map('Island map', 'area', [places('Beaches', [...east, ...north, ...south]), places('Villages', villages)]),
     208: service('booking'),
     209: service('myprofile'),
     71: detail('Contact', ['lobby-desk.jpg'], 'Dial 0, or write to <a href="mailto:stay@ombrith.example">stay@ombrith.example</a>.'),

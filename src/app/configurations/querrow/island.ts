@@ -1,4 +1,5 @@
-import { category, detail, map, type Point } from '../shared/page-tree';
+import type { PoiCategory } from '../../models/page-tree';
+import { detail, map, places, type Point } from '../shared/page-tree';
 
 // What the group's hotels, all on one island, say alike.
 
@@ -26,17 +27,18 @@ export const sights: Point[] = [
   ['Peacock Wood', 36.7931, 27.0648, 'Shady paths, and a hundred tame peacocks.', 'garden-wood.jpg'],
 ];
 
-export const villages: Point[] = [
+const villages: Point[] = [
   ['Ziara', 36.8452, 27.2049, 'The highest village, where everyone comes for the sunset.', 'sunset-roofs.jpg'],
   ['Asfendra', 36.8513, 27.2108, 'Stone lanes, a blue church and one coffee house.', 'church-blue.jpg'],
   ['Kefalari', 36.7451, 26.9591, 'Honey and thyme, at the island’s far end.', 'village-cape.jpg'],
 ];
 
-export const islandMap = (more: Parameters<typeof map>[2] = [], moreSights: readonly Point[] = []) =>
+/** The map of the island, with a hotel's further categories and sights. */
+export const islandMap = (more: readonly PoiCategory[] = [], moreSights: readonly Point[] = []) =>
   map('Island map', 'area', [
-    category('Beaches', 'beach', [...sandyBeaches, ...coves], 'beach.png'),
-    category('Sights', 'camera', [...sights, ...moreSights], 'camera.png'),
-    category('Villages', 'city', villages, 'city.png'),
+    places('Beaches', [...sandyBeaches, ...coves]),
+    places('Sights', [...sights, ...moreSights]),
+    places('Villages', villages),
     ...more,
   ]);
 
@@ -49,7 +51,11 @@ export const contact = (mailbox: string) =>
 
 export const wifi = detail('Wi-Fi', ['coffee-laptop.jpg'], 'Choose the network “Querrow Guest” and enter your room number. It is free.');
 
-export const doctor = detail('Doctor', ['garden-herbs.jpg'], 'Dial 0 at any hour, and a doctor comes to your room. In an emergency call 112.');
+export const doctor = detail(
+  'Doctor',
+  ['garden-herbs.jpg'],
+  'Dial 0 at any hour, and a doctor comes to your room. In an emergency call 112.',
+);
 
 export const sustainability = detail(
   'Our green promise',

@@ -63,7 +63,11 @@ export const querrowTown = pageTree(
     258: service('wakeup'),
     259: service('laundry'),
     257: service('transportation'),
-    475: detail('Suites', ['suite-lemon.jpg'], 'Three houses around a garden. Every suite has a balcony, and the top floors see the castle.'),
+    475: detail(
+      'Suites',
+      ['suite-lemon.jpg'],
+      'Three houses around a garden. Every suite has a balcony, and the top floors see the castle.',
+    ),
     369: detail('Pools', ['pool-main.jpg'], 'The main pool is open from eight to eight. The roof pool is for adults.'),
     371: detail('Lobby Bar', ['bar-lobby.jpg']),
     450: detail('Meetings', ['lobby-hall.jpg'], 'The business centre has three daylight rooms for up to 120 people.'),

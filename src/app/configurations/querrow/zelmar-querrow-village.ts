@@ -1,4 +1,4 @@
-import { category, detail, gallery, list, map, pageTree, photos, position, service, to } from '../shared/page-tree';
+import { category, detail, gallery, list, map, pageTree, photos, places, position, service, to } from '../shared/page-tree';
 import { contact, doctor, islandMap, sustainability, wifi } from './island';
 
 export const querrowVillage = pageTree(
@@ -31,18 +31,13 @@ export const querrowVillage = pageTree(
     312: list('The island', [to(313, 'island-above.jpg'), to(314, 'meadow-poppies.jpg'), 318, to(319, 'vineyard-rows.jpg')]),
     313: islandMap(
       [
-        category(
-          'Tavernas',
-          'restaurant',
-          [
-            ['Kyra Fotini', 36.8461, 27.2037, 'Chickpea fritters, and a view of three islands.', 'terrace-view.jpg'],
-            ['To Nerómylo', 36.8443, 27.2066, 'Lemonade and pies in an old water mill.', 'cafe-mill.jpg'],
-            ['Captain Sideris', 36.8489, 27.0771, 'Whatever the boats brought in, grilled.', 'dish-grill.jpg'],
-            ['Platanaki', 36.8809, 27.2702, 'Kebabs and mastic ice cream under a plane tree.', 'table-square.jpg'],
-            ['Ampelia', 36.8741, 27.1851, 'A winery that serves lunch among its vines.', 'wine-lunch.jpg'],
-          ],
-          'restaurant.png',
-        ),
+        places('Restaurants', [
+          ['Kyra Fotini', 36.8461, 27.2037, 'Chickpea fritters, and a view of three islands.', 'terrace-view.jpg'],
+          ['To Nerómylo', 36.8443, 27.2066, 'Lemonade and pies in an old water mill.', 'cafe-mill.jpg'],
+          ['Captain Sideris', 36.8489, 27.0771, 'Whatever the boats brought in, grilled.', 'dish-grill.jpg'],
+          ['Platanaki', 36.8809, 27.2702, 'Kebabs and mastic ice cream under a plane tree.', 'table-square.jpg'],
+          ['Ampelia', 36.8741, 27.1851, 'A winery that serves lunch among its vines.', 'wine-lunch.jpg'],
+        ]),
       ],
       [
         ['Mount Dikeos Chapel', 36.8329, 27.2231, 'Two hours up, for a view of the whole island.', 'church-summit.jpg'],

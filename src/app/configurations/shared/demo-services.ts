@@ -19,4 +19,3 @@ export const demoServices = () => ({
   75: service('offergeneral'),
   78: service('booking'),
 });
-

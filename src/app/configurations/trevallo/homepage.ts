@@ -16,7 +16,10 @@ export const homepage: HomepageRecord = {
     3: { 'border-bottom': line },
   },
   homeGenericTileStyle: { 'box-shadow': '-1px 0 var(--ion-background-color)' },
-  homeRootContainerStyle: { '--app-radius': '0', '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))' },
+  homeRootContainerStyle: {
+    '--app-radius': '0',
+    '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))',
+  },
   homeRootTitleContainerStyle: { color: 'var(--ion-color-primary)' },
   homeRootCaptionStyle: { 'font-weight': '600', 'letter-spacing': '0.04em' },
   homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '1.5' },

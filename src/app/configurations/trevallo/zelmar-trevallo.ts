@@ -1,51 +1,51 @@
-import { detail, pageTree, service } from '../shared/page-tree';
+import { detail, inLanguages, pageTree, service } from '../shared/page-tree';
 
-const treeIn = (language: 'en' | 'gr') => {
-  const say = (en: string, gr: string) => ({ en, gr })[language];
-  return pageTree(
-    { hotelId: 1, hotelName: say('Trevallo Festival', 'Φεστιβάλ Trevallo'), bookingLinkEnabled: '1', loyalty: '1' },
+export const trevallo = inLanguages(['en', 'gr'], (t) =>
+  pageTree(
+    { hotelId: 1, hotelName: t('Trevallo Festival', 'Φεστιβάλ Trevallo'), bookingLinkEnabled: '1', loyalty: '1' },
     { id: 3, tiles: [4, 5, 6, 7, 8, 9], hasPlainTiles: true },
     {
       4: detail(
-        say('Partners', 'Συνεργάτες'),
+        t('Partners', 'Συνεργάτες'),
         ['vineyard-rows.jpg'],
-        say(
+        t(
           'The festival is made possible by Anemira Ferries, the Kelvari winery and the town’s forty guest houses. Thank you!',
           'Το φεστιβάλ γίνεται χάρη στην Anemira Ferries, το οινοποιείο Kelvari και τους σαράντα ξενώνες της πόλης. Ευχαριστούμε!',
         ),
       ),
       5: detail(
-        say('Festival club', 'Λέσχη φίλων'),
+        t('Festival club', 'Λέσχη φίλων'),
         ['cocktail-lanterns.jpg'],
-        say(
+        t(
           'Show your member number at the gate and at the bars to collect points. A hundred points buy a concert ticket.',
           'Δείξτε τον αριθμό μέλους σας στην είσοδο και στα μπαρ για να μαζέψετε πόντους. Με εκατό πόντους κερδίζετε ένα εισιτήριο.',
         ),
       ),
-      6: service('calendar', say('Programme', 'Πρόγραμμα')),
+      6: service('calendar', t('Programme', 'Πρόγραμμα')),
       7: detail(
-        say('The town', 'Η πόλη'),
+        t('The town', 'Η πόλη'),
         ['harbour-town.jpg', 'windmills-dusk.jpg'],
-        say(
+        t(
           'All five stages lie between the old harbour and the windmills, no more than ten minutes apart on foot.',
           'Και οι πέντε σκηνές βρίσκονται ανάμεσα στο παλιό λιμάνι και τους ανεμόμυλους, το πολύ δέκα λεπτά με τα πόδια.',
         ),
       ),
       8: detail(
-        say('Useful tips', 'Χρήσιμα'),
+        t('Useful tips', 'Χρήσιμα'),
         ['coast-road.jpg'],
-        say(
+        t(
           'Gates open at six. Free buses run until three in the morning. Bring a bottle for the fountains, and a jacket for the wind.',
           'Οι πόρτες ανοίγουν στις έξι. Δωρεάν λεωφορεία κυκλοφορούν έως τις τρεις το πρωί. Φέρτε παγούρι και μια ζακέτα για το μελτέμι.',
         ),
       ),
       9: detail(
-        say('Photos', 'Φωτογραφίες'),
+        t('Photos', 'Φωτογραφίες'),
         ['music-night.jpg', 'sunset-stage.jpg', 'pier-lanterns.jpg', 'village-parade.jpg'],
-        say('Moments from last summer. New photos appear here every morning.', 'Στιγμές από το περασμένο καλοκαίρι. Νέες φωτογραφίες κάθε πρωί.'),
+        t(
+          'Moments from last summer. New photos appear here every morning.',
+          'Στιγμές από το περασμένο καλοκαίρι. Νέες φωτογραφίες κάθε πρωί.',
+        ),
       ),
     },
-  );
-};
-
-export const trevallo = { en: treeIn('en'), gr: treeIn('gr') };
+  ),
+);
