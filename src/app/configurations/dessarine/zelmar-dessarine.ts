@@ -42,7 +42,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
       ]),
       35: service('amenity', t('Towels & pillows', 'Handtücher & Kissen', 'Serviettes & oreillers')),
       36: service('maintenance', t('Repairs', 'Haustechnik', 'Service technique')),
-      37: service('cleaning', t('Room cleaning', 'Zimmerreinigung', 'Ménage')),
+      37: service('cleaning', t('Room cleaning', 'Reinigung', 'Ménage')),
       38: service('transportation', t('Order a car', 'Fahrdienst', 'Voiture avec chauffeur')),
       39: service('wakeup', t('Wake-up call', 'Weckruf', 'Réveil')),
       40: service('laundry', t('Laundry', 'Wäscheservice', 'Blanchisserie')),
@@ -121,7 +121,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
         : {
             24: detail(t('Book a table', 'Tisch buchen', 'Réserver une table'), ['restaurant-gulf.jpg']),
             27: contact,
-            33: service('checkin', t('Check in online', 'Online-Check-in', 'Enregistrement en ligne')),
+            33: service('checkin', t('Check in online', 'Check-in', 'Enregistrement en ligne')),
             34: service('roomservice', t('Room service', 'Zimmerservice', 'Service en chambre')),
             43: map(t('The area', 'Umgebung', 'Les environs'), 'area', []),
           }),

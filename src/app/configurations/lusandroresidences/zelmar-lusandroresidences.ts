@@ -24,7 +24,7 @@ export const lusandroResidences = pageTree(
     835: detail('Tournaments', ['golf-meadow.jpg'], 'Owners play for the Residents’ Cup on the first Saturday of each month.'),
     836: detail('Tennis', ['tennis-olives.jpg']),
     837: list('Wellness', rows(838, 839, 840, 841)),
-    838: detail('Lusandro Spa', ['spa-olive-oil.jpg']),
+    838: detail('Lusandro Spa', ['spa-oils.jpg']),
     839: detail('The Bath House', ['hammam-dome.jpg'], 'Steam room, sauna and three sea-water pools, open to residents from eight.'),
     840: detail('Bay Health Club', ['pool-lanes.jpg'], 'A gym above the beach and a heated 25-metre pool. Your villa key opens both.'),
     841: detail('Village Studio', ['yoga-morning.jpg'], 'Yoga at eight and Pilates at six. Our trainers also come to your terrace.'),

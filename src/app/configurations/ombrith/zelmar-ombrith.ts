@@ -47,13 +47,13 @@ export const ombrith = pageTree(
   },
   {
     id: 15,
-    tiles: [99, to(69, 'lobby-stone.jpg'), 95, to(10, 'room-forest.jpg'), to(163, 'beach-pines.jpg'), to(38, 'island-coast.jpg')],
+    tiles: [99, to(69, 'lobby-stone.jpg'), 95, to(10, 'room-forest.jpg'), to(163, 'beach-pines.jpg'), to(38, 'island-shore.jpg')],
     flowButtons: [to(208, '', 1), to(209, '', 2)],
   },
   {
     99: service('calendar'),
     69: list('Guest services', [
-      to(100, 'fruit-bowl.jpg'),
+      to(100, 'drinks-chilled.jpg'),
       ...[5, 167, 4, 1, 2, 205, 206, 82, 101],
       to(155, 'dish-pie.jpg'),
       to(156, 'dish-fish.jpg'),
@@ -64,7 +64,7 @@ export const ombrith = pageTree(
     ]),
     100: pdf('Minibar', 'minibar'),
     5: service('roomservice'),
-    167: detail('Concierge', ['reception.jpg'], 'Boats, mountain guides, a table in the village: dial 9, or find Irini in the lobby.'),
+    167: detail('Concierge', ['harbour-boats.jpg'], 'Boats, mountain guides, a table in the village: dial 9, or find Irini in the lobby.'),
     4: service('maintenance'),
     1: service('wakeup'),
     2: service('cleaning'),

@@ -49,7 +49,7 @@ export const contact = (mailbox: string) =>
     `Reception never closes: dial 0, or write to <a href="mailto:${mailbox}@querrow.example">${mailbox}@querrow.example</a>.`,
   );
 
-export const wifi = detail('Wi-Fi', ['coffee-laptop.jpg'], 'Choose the network “Querrow Guest” and enter your room number. It is free.');
+export const wifi = detail('Wi-Fi', ['lobby-lounge.jpg'], 'Choose the network “Querrow Guest” and enter your room number. It is free.');
 
 export const doctor = detail(
   'Doctor',

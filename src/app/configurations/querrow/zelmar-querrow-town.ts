@@ -51,8 +51,8 @@ export const querrowTown = pageTree(
     261: list('Your stay', [260, to(474, 'towels-folded.jpg'), 257, 475, 369, 371, 450, 411, 415, 372]),
     260: gallery(
       'Photos',
-      photos(`sunset-castle facade-jasmine lobby-marble suite-lemon pool-main terrace-harbour dish-bream hammam-old garden-court
-        harbour-yachts breakfast-figs room-myrtle cocktail-rose sushi-counter resort-above church-white spa-oils pier-evening
+      photos(`sunset-castle facade-jasmine lobby-marble suite-lemon pool-main terrace-view dish-bream hammam-old garden-lemons
+        harbour-yachts breakfast-figs room-myrtle cocktail-rose sushi-counter resort-above church-white spa-oils pier-dusk
         town-market tennis-court coffee-square beach-lambrini suite-corner quiet-lido sailing-strait dish-lamb flower-arch
         music-night cove-black windmill-sails reef-wall jetty-dawn`),
     ),
@@ -69,7 +69,7 @@ export const querrowTown = pageTree(
       'Three houses around a garden. Every suite has a balcony, and the top floors see the castle.',
     ),
     369: detail('Pools', ['pool-main.jpg'], 'The main pool is open from eight to eight. The roof pool is for adults.'),
-    371: detail('Lobby Bar', ['bar-lobby.jpg']),
+    371: detail('Lobby Bar', ['bar-piano.jpg']),
     450: detail('Meetings', ['lobby-hall.jpg'], 'The business centre has three daylight rooms for up to 120 people.'),
     411: detail('Weddings', ['church-white.jpg'], 'Marry in our chapel and dine on the lawn. Our planner answers within a day.'),
     415: detail('Golf cars', ['garden-path.jpg'], 'A car calls at each of the five stops every ten minutes, until midnight.'),
@@ -80,7 +80,7 @@ export const querrowTown = pageTree(
     263: detail('Spa', ['spa-oils.jpg']),
     264: detail('Fitness', ['tennis-court.jpg']),
     368: detail('Hair & beauty', ['flower-salon.jpg'], 'Our salon is open from ten to seven, Monday to Saturday. Dial 4 to book.'),
-    266: list('The island', [to(274, 'island-above.jpg'), to(267, 'beach-long.jpg'), 272, to(271, 'windmill-sails.jpg')]),
+    266: list('The island', [to(274, 'island-shore.jpg'), to(267, 'beach-long.jpg'), 272, to(271, 'windmill-sails.jpg')]),
     274: islandMap(),
     267: list('Beaches', [to(268, 'beach-gold.jpg'), to(269, 'cove-twin.jpg'), to(270, 'sunset-cape.jpg')]),
     268: list('Sandy beaches', [], { points: sandyBeaches }),

@@ -19,16 +19,16 @@ export const querrowVillage = pageTree(
     flowButtons: [to(345, 'wifi.png'), to(346, 'doctor.png'), to(352, 'laundry.png')],
   },
   {
-    308: list('Your stay', [290, 310, 311, to(312, 'island-above.jpg'), 332, 334, 335, to(336, 'kids-toys.jpg'), 337, 338, 339, 416, 451]),
+    308: list('Your stay', [290, 310, 311, to(312, 'island-shore.jpg'), 332, 334, 335, to(336, 'kids-toys.jpg'), 337, 338, 339, 416, 451]),
     290: gallery(
       'Photos',
-      photos(`village-square room-stone pool-olives terrace-vine breakfast-farm garden-kitchen vineyard-rows spa-herbs church-bell
+      photos(`village-square room-stone pool-slide terrace-vine breakfast-farm garden-kitchen vineyard-rows spa-herbs church-bell
         dish-goat sunset-plain suite-loft kids-sand windmill-ridge wine-cellar meadow-poppies tennis-hill lobby-hearth
         olive-harvest resort-above music-square`),
     ),
     310: detail('Cottages', ['suite-loft.jpg'], 'Sixty stone cottages along five lanes, each with a yard and a fig or lemon tree.'),
-    311: detail('Pools', ['pool-olives.jpg'], 'One for lengths, one with a slide, and a shaded one for the very small.'),
-    312: list('The island', [to(313, 'island-above.jpg'), to(314, 'meadow-poppies.jpg'), 318, to(319, 'vineyard-rows.jpg')]),
+    311: detail('Pools', ['pool-slide.jpg'], 'One for lengths, one with a slide, and a shaded one for the very small.'),
+    312: list('The island', [to(313, 'island-shore.jpg'), to(314, 'meadow-poppies.jpg'), 318, to(319, 'vineyard-rows.jpg')]),
     313: islandMap(
       [
         places('Restaurants', [

@@ -9,7 +9,7 @@ export const demoServices = () => ({
   28: service('feedback'),
   30: service('transportation'),
   56: service('ShoppingCart'),
-  57: service('amenity'),
+  57: service('amenity', 'Amenities'),
   58: service('maintenance'),
   59: service('cleaning'),
   60: service('wakeup'),

@@ -14,7 +14,7 @@ export const travenDemo = pageTree(
   { id: 16, tiles: [to(17, 'pool-palms.jpg'), 49, 55, 21, to(20, 'lobby-desk.jpg')], menu: [to(28, 'star-outline')] },
   {
     ...demoServices(),
-    17: list('The hotel', [to(48, 'lobby-library.jpg'), to(63, 'resort-above.jpg'), 67, 75, 78]),
+    17: list('The hotel', [to(48, 'lobby-library.jpg'), to(63, 'resort-above.jpg'), 67, 75, 78, to(21, 'pier-concert.jpg')]),
     48: advert('Hotel guide', 'https://traven.example/hotel-guide.pdf'),
     63: map('Hotel map', 'resort', [
       category('Buildings & rooms', 'room', [
@@ -30,6 +30,6 @@ export const travenDemo = pageTree(
     ]),
     49: detail('Dining', ['dish-meze.jpg']),
     55: detail('Spa', ['hammam-blue.jpg']),
-    20: list('Guest services', [23, 24, 25, 30, 56, 57, 58, 59, 60, 61, 62]),
+    20: list('Guest services', [23, 24, 25, 30, 56, 57, 58, 59, 60, 61, 62, 28]),
   },
 );

@@ -33,7 +33,7 @@ export const vazerEduz = pageTree(
   },
   {
     ...demoServices(),
-    17: list('Guest services', [23, 24, 25, 30, 57, 58, 59, 60, 61, 62, 56]),
+    17: list('Guest services', [23, 24, 25, 30, 57, 58, 59, 60, 61, 62, 56, 28]),
     49: detail('Dining', ['dish-prawns.jpg']),
     55: detail('Spa', ['spa-hibiscus.jpg']),
     20: list('Explore', [to(63, 'resort-above.jpg'), to(48, 'village-white.jpg'), 67]),
