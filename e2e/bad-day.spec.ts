@@ -1,5 +1,5 @@
 import { LocalStorage } from '../src/app/constants/local-storage.ts';
-import { expect, test } from './app.ts';
+import { expect, servedTree, test } from './app.ts';
 
 for (const [property, first, value] of [
   ['CalverinResort', 'Eat & drink', '{"result":[null],"globals":{}}'],
@@ -22,7 +22,7 @@ test('a guest of a group whose hotel has no content today may choose another', a
     localStorage.setItem('hotelId', '2');
     localStorage.setItem('groupHotelId', '2');
   });
-  await open('/tabs/home/list-page;data=10', 'Querrow');
+  await open('/tabs/home/list-page;data=10', 'Querrow', servedTree);
   await page.getByRole('button', { name: 'Change hotel' }).click();
   await page.getByRole('button', { name: 'Querrow Town' }).click();
   await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
@@ -38,7 +38,7 @@ test('the home menu does without the list of products, and a page that needs it 
   expectedErrors.push(/500/);
   await logIn();
   await backEnd.answer({ path: 'nodelink/list', status: 500 });
-  await open('/', 'LusandroResidences');
+  await open('/', 'LusandroResidences', servedTree);
   await expect(page.getByRole('button', { name: 'Bay beach' })).toBeVisible();
   await page.getByRole('button', { name: 'Eat & drink' }).click();
   const again = page.getByRole('button', { name: 'Try again' });
@@ -51,7 +51,7 @@ test('the home menu does without the list of products, and a page that needs it 
 
 test('a reload shows the tapped facility again', async ({ open, page, logIn }) => {
   await logIn();
-  await open('/', 'LusandroResidences');
+  await open('/', 'LusandroResidences', servedTree);
   await page.getByRole('button', { name: /^Thalassa/ }).click();
   const text = page.getByText('Twelve steps above the bay');
   await expect(text).toBeVisible();

@@ -23,7 +23,7 @@ test.describe('the tiles', () => {
   }
 
   test('stand in the columns that the property has ordered', async ({ open, page }) => {
-    await open('/', 'TravenDemo');
+    await open('/', 'TravenDemo', servedTree);
     const left = async (name: string) => Math.round((await page.getByRole('button', { name }).boundingBox())?.x ?? 0);
     const columns = [await left('Eat & drink'), await left('Beach & pools'), await left('Things to do')];
     expect([await left('Spa'), await left('At your service')]).toEqual([columns[0], columns[2]]);
@@ -134,7 +134,7 @@ test('pulling the page down asks again what stands behind the tiles, but not for
 });
 
 test('a flag switches the language and with it the content', async ({ open, page, backEnd }) => {
-  await open('/', 'Trevallo');
+  await open('/', 'Trevallo', servedTree);
   await page.getByRole('button', { name: 'Ελληνικά' }).click();
   await expect(page.getByRole('button', { name: 'English' })).toBeVisible();
   expect((await backEnd.requests('pagetree')).map(({ path }) => path.split('/').at(-1))).toEqual(['en_us', 'el_gr']);

@@ -67,7 +67,7 @@ test('a node without a list opens its page in place of the tiles', async ({ open
 });
 
 test('the facilities of a node are tiles, also where those of a banner take turns on slides', async ({ open, page }) => {
-  await open(`${TILES};data=10;viewType=final-view`, 'TravenDemo');
+  await open(`${TILES};data=49;viewType=final-view`, 'TravenDemo');
   await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
   await open(`${TILES};data=1;viewType=facility-category`, 'TravenDemo');
   await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();

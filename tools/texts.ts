@@ -1,10 +1,17 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
+import type { GlobalRecord } from '../src/app/configurations/model';
 import { textsOf } from './merged-texts.ts';
 import type { Property } from './property.ts';
 
 const TARGET = 'dist/texts';
+
+/** The languages that a set offers, and those that it only has a page tree in. */
+const languagesOf = ({ availableTranslations = [], hasMultiLanguageSystem, zelmalConfig = {} }: GlobalRecord): Set<string> => {
+  const ofTrees = hasMultiLanguageSystem ? Object.keys(zelmalConfig).filter((key) => !Number(key)) : [];
+  return new Set(['en', ...availableTranslations, ...ofTrees]);
+};
 
 /** Writes the language files of the named properties, or of all, for a build. */
 export const writeTexts = (names = Object.keys(properties) as Property[]): void => {
@@ -12,7 +19,7 @@ export const writeTexts = (names = Object.keys(properties) as Property[]): void 
   for (const name of names) {
     const key = properties[name].hotelName;
     mkdirSync(`${TARGET}/${key}`, { recursive: true });
-    for (const language of new Set(['en', ...(sets[name].global.availableTranslations ?? [])])) {
+    for (const language of languagesOf(sets[name].global)) {
       writeFileSync(`${TARGET}/${key}/${language}.json`, JSON.stringify(textsOf(key, language)));
     }
   }

@@ -48,6 +48,9 @@ export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
 
 const PRODUCTS = {
   dining: { productType: 'facilitycategory', product: 1 },
+  thalassa: { productType: 'facility', product: 101 },
+  olivePress: { productType: 'facility', product: 102 },
+  kumo: { productType: 'facility', product: 103 },
   bar: { productType: 'facility', product: 104 },
   spa: { productType: 'facilitycategorygroup', group: 'spa' },
   activities: { productType: 'facilitycategory', product: 5 },
@@ -58,6 +61,9 @@ const PRODUCTS = {
 
 const productOf = meanings<keyof typeof PRODUCTS>({
   dining: 'restaurant dining dish',
+  thalassa: 'thalassa',
+  olivePress: 'olive-press',
+  kumo: 'kumo',
   bar: 'bar cocktail',
   spa: 'spa massage hammam',
   activities: 'sport tennis yoga diving sailing activit',

@@ -2,6 +2,7 @@ import { picturesOf } from '../../../environments/pictures';
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { brisquel } from './zelmar-brisquel';
 
 export const global: GlobalRecord = {
   ...brand('brisquelhotel'),
@@ -12,4 +13,5 @@ export const global: GlobalRecord = {
   useListPage: true,
   useNewFinalView: true,
   backButtonImage: picturesOf('brisquelhotel')('icon', 'back.svg'),
+  zelmalConfig: brisquel,
 };

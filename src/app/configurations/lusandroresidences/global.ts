@@ -3,6 +3,7 @@ import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { lusandroApp } from '../shared/lusandro';
 import { theme } from '../shared/theme';
+import { lusandroResidences } from './zelmar-lusandroresidences';
 
 const picture = picturesOf('lusandroresidences');
 
@@ -15,4 +16,5 @@ export const global: GlobalRecord = {
   backButtonImage: picture('icon', 'back.svg'),
   homeButtonImage: picture('icon', 'home.svg'),
   cartButtonImage: picture('icon', 'cart.svg'),
+  zelmalConfig: { 7: lusandroResidences },
 };

@@ -8,7 +8,7 @@ export const homepage: HomepageRecord = {
   headerBtn: 'menu',
   headerStyle: overPicture,
   ...fullPage,
-  ...logoOnPhoto('ombrith', { 1: 'forest-lake.jpg' }),
+  ...logoOnPhoto('ombrith', { 1: 'garden-pines.jpg' }),
   layerStyle: { width: '60%' },
   flowButtonsContainerStyle: { bottom: '16px' },
 };

@@ -1,6 +1,9 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { theme } from '../shared/theme';
+import { querrowBeach } from './zelmar-querrow-beach';
+import { querrowTown } from './zelmar-querrow-town';
+import { querrowVillage } from './zelmar-querrow-village';
 
 export const global: GlobalRecord = {
   ...brand('querrow'),
@@ -18,4 +21,5 @@ export const global: GlobalRecord = {
   reservationGuardNotActive: true,
   restrictedUrls: ['querrow_timeslots'],
   restrictBookingDaysPrior: 14,
+  zelmalConfig: { 2: querrowBeach, 3: querrowTown, 4: querrowVillage },
 };

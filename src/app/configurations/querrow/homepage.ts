@@ -15,7 +15,7 @@ export const homepage: HomepageRecord = {
   cssHeader: 'overlay',
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('querrow', { 2: 'beach-umbrellas.jpg', 3: 'town-square.jpg', 4: 'village-lane.jpg' }),
+  ...logoOnPhoto('querrow', { 2: 'beach-umbrellas.jpg', 3: 'town-square.jpg', 4: 'hills-meadow.jpg' }),
   flowButtonsContainerStyle: { width: '25%' },
   flowButtonStyle: { 0: square, 1: square, 2: square },
 };

@@ -156,6 +156,9 @@ export const service = (
 /** A web page or document outside the app. */
 export const advert = (Title: string, link: string): AdvertNode => ({ class: 'Advert', Title, link });
 
+/** The file names of many photos, from their names with white space between. */
+export const photos = (names: string): string[] => names.split(/\s+/).map((name) => `${name}.jpg`);
+
 export const gallery = (Title: string, images: readonly string[]): ImgViewNode => ({ class: 'ImgView', Title, images });
 
 /** A map of places: a resort plan, a points-of-interest map, an area map or a list of its categories. */

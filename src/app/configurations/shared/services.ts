@@ -17,6 +17,7 @@ export const serviceLooks: Readonly<Partial<Record<ServiceCode, readonly [captio
   offerperday: ['Offer of the day', 'cocktail.jpg', 'offer.png'],
   pickmyluggage: ['Luggage', 'luggage.jpg', 'service.png'],
   roomservice: ['Room service', 'breakfast-tray.jpg', 'dining.png'],
+  ShoppingCart: ['Bike hire', 'bike-meadow.jpg', 'bike.png'],
   tipperday: ['Tip of the day', 'cove.jpg', 'tip.png'],
   transportation: ['Order a car', 'car-coast-road.jpg', 'taxi.png'],
   wakeup: ['Wake-up call', 'sunrise.jpg', 'clock.png'],

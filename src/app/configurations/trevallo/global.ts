@@ -1,6 +1,7 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { SANS, theme } from '../shared/theme';
+import { trevallo } from './zelmar-trevallo';
 
 export const global: GlobalRecord = {
   ...brand('trevallo'),
@@ -9,4 +10,5 @@ export const global: GlobalRecord = {
   logoWidth: '90%',
   availableTranslations: ['en', 'gr'],
   hasMultiLanguageSystem: true,
+  zelmalConfig: trevallo,
 };

@@ -3,24 +3,29 @@ import type { HomepageRecord } from '../model';
 import { edgeToEdge, overPicture } from '../shared/home';
 
 const picture = picturesOf('trevallo');
+const line = '1px solid var(--ion-background-color)';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6],
-  // Four tiles fill the lower half, with lines between them.
+  // Six tiles without pictures fill the lower half, with lines between them.
   homeGenericContainerStyle: { height: '100%' },
   homeGenericTileSpecificIndexStyle: {
-    0: { 'border-right': '1px solid #fff', 'border-bottom': '1px solid #fff' },
-    1: { 'border-bottom': '1px solid #fff' },
-    2: { 'border-right': '1px solid #fff' },
-    3: {},
+    0: { 'border-right': line, 'border-bottom': line },
+    1: { 'border-bottom': line },
+    2: { 'border-right': line, 'border-bottom': line },
+    3: { 'border-bottom': line },
+    4: { 'border-right': line },
   },
-  homeRootContainerStyle: { '--app-radius': '0' },
-  homeRootTitleContainerStyle: { 'text-transform': 'uppercase' },
-  homeRootCaptionStyle: { 'letter-spacing': '0.1em' },
-  homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '0.95' },
+  homeRootContainerStyle: {
+    '--app-radius': '0',
+    '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))',
+  },
+  homeRootTitleContainerStyle: { color: 'var(--ion-color-primary)' },
+  homeRootCaptionStyle: { 'font-size': '1.125rem', 'font-weight': '600', 'letter-spacing': '0.04em' },
+  homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '1.5' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
-  logoWrapperStyle: edgeToEdge,
+  logoWrapperStyle: { ...edgeToEdge, margin: '0', height: '47vh' },
   wrapperStyle: { 'padding-bottom': '0' },
   // The photo stands behind the logo, which comes in both languages.
   localizedLogo: { 1: { en: picture('logos', 'logo-white.svg'), gr: picture('logos', 'logo-white-gr.svg') } },

@@ -26,7 +26,7 @@ export const logoSizes: Readonly<Record<string, StyleMap>> = {
   quellis: { '--block-height': '180px', '--logo-height': '80%', '--logo-width': '40%' },
   silvanu: { '--logo-height': '100%', '--logo-width': 'calc(100% - 32px)' },
   veltranostaff: { '--logo-width': '60%', background: 'none' },
-  wendrel: { '--block-height': '180px', '--logo-max-width': '140px', '--logo-inset': '0 20px 0 auto' },
+  wendrel: { '--block-height': '64px', '--logo-max-width': '140px', '--logo-inset': '0 20px 0 auto' },
 
   // Zooming photos: the duration in each direction, and the logo over them
   brannock: { '--zoom-time': '4s' },
