@@ -52,7 +52,7 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
   await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
   await expect(row).toHaveCSS('font-weight', '400');
   await page.locator('app-notifications').getByText('Remove').dispatchEvent('click');
-  await expect(page.getByText('No messages yet')).toBeVisible();
+  await expect(page.getByText('Nothing here yet')).toBeVisible();
 });
 
 test('the phone’s back button is locked only while home is on top', async ({ open, page }) => {

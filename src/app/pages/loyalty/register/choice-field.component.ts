@@ -34,6 +34,6 @@ export class ChoiceFieldComponent implements FormValueControl<NumberOrText | nul
 
   protected readonly chosen = computed(() => {
     const value = String(this.value());
-    return this.options()?.find((option) => String(option.value) === value || option.label === value);
+    return this.options()?.find((option) => String(option.value) === value);
   });
 }

@@ -50,6 +50,10 @@ export class PhotoLibraryPage {
   }
 
   protected showImageView(selected: Photo): void {
-    void this.modals.open(PhotoViewerPage, { selected, photos: this.photos() }, { cssClass: 'photo-viewer', label: this.text('Photo.GALLERY') });
+    void this.modals.open(
+      PhotoViewerPage,
+      { selected, photos: this.photos() },
+      { cssClass: 'photo-viewer', label: this.text('Photo.GALLERY') },
+    );
   }
 }

@@ -30,12 +30,10 @@ export class HistoryCard {
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
 
   protected readonly tabStyle = scheme.historyMenuItemStyle;
-  protected readonly menu = computed(
-    (): BarMenu<LoyaltyHistory> => ({
-      key: 'history',
-      data: (scheme.historyMenuItems ?? []).map(({ label, code }) => ({ label: this.text(label), code, firstSelected: code === FIRST })),
-    }),
-  );
+  protected readonly menu = computed((): BarMenu<LoyaltyHistory> => ({
+    key: 'history',
+    data: (scheme.historyMenuItems ?? []).map(({ label, code }) => ({ label: this.text(label), code, firstSelected: code === FIRST })),
+  }));
   private readonly selectedItem = computed(() => {
     const { key, data } = this.menu();
     return data.find(({ code }) => code === this.query().get(key))?.code ?? FIRST;

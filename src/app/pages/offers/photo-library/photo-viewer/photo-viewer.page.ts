@@ -30,21 +30,25 @@ export class PhotoViewerPage extends Modal<void> {
   protected readonly shown = linkedSignal(() => this.selected().id);
   protected readonly swiper = signal<Swiper | undefined>(undefined);
   protected readonly isZoomed = signal(false);
-  protected readonly slideOptions = computed(
-    (): SwiperOptions => ({
-      zoom: true,
-      keyboard: true,
-      slidesPerView: 1,
-      centeredSlides: true,
-      initialSlide: this.selected().id,
-      on: {
-        afterInit: (swiper) => this.swiper.set(swiper),
-        slideChange: ({ activeIndex }) => this.shown.set(activeIndex),
-        zoomChange: (_, scale) => this.isZoomed.set(scale > 1),
-      },
-    }),
-  );
-  protected readonly hasShareSheet = resource({ loader: () => Share.canShare().then(({ value }) => value, () => false) });
+  protected readonly slideOptions = computed((): SwiperOptions => ({
+    zoom: true,
+    keyboard: true,
+    slidesPerView: 1,
+    centeredSlides: true,
+    initialSlide: this.selected().id,
+    on: {
+      afterInit: (swiper) => this.swiper.set(swiper),
+      slideChange: ({ activeIndex }) => this.shown.set(activeIndex),
+      zoomChange: (_, scale) => this.isZoomed.set(scale > 1),
+    },
+  }));
+  protected readonly hasShareSheet = resource({
+    loader: () =>
+      Share.canShare().then(
+        ({ value }) => value,
+        () => false,
+      ),
+  });
   protected readonly icons = { close, share: shareOutline, zoomIn: expandOutline, zoomOut: contractOutline };
 
   constructor() {
