@@ -86,7 +86,7 @@ export class LoyaltyListPage extends GenericComponent {
 
   protected onDeleteVoucher(voucher: LoyaltyVoucher): void {
     const customerId = this.customerId();
-    if (!customerId || !this.list.hasValue()) return;
+    if (!customerId || !this.list.hasValue() || this.isBusy()) return;
     this.sender
       .submit(this.vouchers.delete(customerId, voucher, this.list.value()), {
         refusal: { when: ({ isRefused }) => isRefused, message: ({ message }) => message },
