@@ -33,7 +33,13 @@ const opened = (page: Page) => page.evaluate(() => (globalThis as unknown as { o
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 const bodies = async (backEnd: BackEnd, path: string) => (await backEnd.requests(path)).map(({ body }) => body).filter(Boolean);
-const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();
+const openMenu = (page: Page) => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.open(false));
+
+/** Waits for the page transition, during which there are two back buttons. */
+const goBack = async (page: Page) => {
+  await expect(button(page, 'Back')).toHaveCount(1);
+  await press(page, button(page, 'Back'));
+};
 
 const closeAlert = async (page: Page, text: string) => {
   const alert = page.getByRole('alertdialog').filter({ hasText: text });
@@ -59,7 +65,6 @@ const expectState = async (page: Page, state: string) => {
 test.describe('the main page', () => {
   test('follows log-ins and log-outs, waits for the token, and drops a former guest’s answer', async ({ visit, page, backEnd }) => {
     const menu = page.locator('app-profile-info');
-    const openMenu = () => page.locator('ion-menu').evaluate((element: HTMLIonMenuElement) => element.open(false));
     const logIn = async (user: string, password: string) => {
       await page.evaluate((path) => {
         history.pushState(null, '', `/log-in?path=${path}`);
@@ -86,7 +91,7 @@ test.describe('the main page', () => {
     await goBack(page);
     await expect(page).toHaveURL(MAIN);
     await page.request.get('/backend/calverinresort/mobile/logout');
-    await openMenu();
+    await openMenu(page);
     await expect(menu).toContainText('Log in');
     await page.keyboard.press('Escape');
     await expectState(page, LOG_IN);
@@ -118,11 +123,10 @@ test.describe('the main page', () => {
   test('sends one automatic request a visit, and another only when the guest asks', async ({ visit, page, backEnd }) => {
     const leaveAndReturn = async () => {
       const checks = (await backEnd.requests('customer/info/5')).length;
-      await page.evaluate((path) => {
-        history.pushState(null, '', `${path}/my-card`);
-        dispatchEvent(new PopStateEvent('popstate'));
-      }, MAIN);
-      await button(page, 'Close my card').click();
+      await openMenu(page);
+      await page.locator('ion-menu').getByRole('button', { name: 'Settings' }).click();
+      await expect(page.locator('app-loyalty')).toBeHidden();
+      await goBack(page);
       await expect.poll(async () => (await backEnd.requests('customer/info/5')).length).toBe(checks + 1);
     };
     await backEnd.answer({ path: 'loyalty/requests', status: 500, times: 1 });
@@ -461,7 +465,7 @@ test.describe('an outside tier card', () => {
     await press(page, button(page, 'How it works'));
     await expect.poll(() => opened(page)).toEqual(['https://www.example.com/yavrel/rewards']);
     await expectAccessible(page);
-    await press(page, page.getByRole('button', { name: 'Back', exact: true }).last());
+    await goBack(page);
 
     await expect(page).toHaveURL(MAIN);
     await expectAccessible(page);
