@@ -51,7 +51,7 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
   await row.click();
   await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
   await expect(row).toHaveCSS('font-weight', '400');
-  await page.locator('app-notifications').getByText('Remove').dispatchEvent('click');
+  await page.locator('app-notifications ion-item-option').dispatchEvent('click');
   await expect(page.getByText('Nothing here yet')).toBeVisible();
 });
 

@@ -41,13 +41,15 @@ const memberFor = (c: Context<Demo>, customer: NumberOrText | undefined) => {
 
 const hotelOf = (id: NumberOrText) => HOTELS.find((hotel) => hotel.id === Number(id));
 
-const hotelsOf = (c: Context<Demo>) =>
-  HOTELS.map(({ id, place }) => ({ id, name: `${brand(c.req.param('property') ?? '').name[0]} ${place}` }));
+/** This API's path has the property key with a suffix. */
+const propertyOf = (c: Context<Demo>): string => (c.req.param('property') ?? '').replace('_phalcon', '');
+
+const hotelsOf = (c: Context<Demo>) => HOTELS.map(({ id, place }) => ({ id, name: `${brand(propertyOf(c)).name[0]} ${place}` }));
 
 const membership: Area = (server) => {
   server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: TOKEN } } satisfies ReplyOf<GuestRecords['loyaltyLogin']>));
   server.get(`${SECOND}/img/loyalty/:file`, (c) =>
-    c.body(picture(c.req.param('property'), `rewards/${c.req.param('file')}`), 200, { 'Content-Type': 'image/svg+xml' }),
+    c.body(picture(propertyOf(c), `rewards/${c.req.param('file')}`), 200, { 'Content-Type': 'image/svg+xml' }),
   );
   server.get(`${LOYALTY}/getHotels`, withToken, (c) => c.json(reply(hotelsOf(c)) satisfies ReplyOf<LoyaltyService['getHotels']>));
 

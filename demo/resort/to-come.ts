@@ -8,8 +8,6 @@ export const TO_COME: Readonly<Record<number, string>> = {
   91: '/tabs/home/events1',
   // Check-in
   57: '/fast-check-in',
-  // Photos
-  80: '/tabs/home/photo-library',
   // Requests
   51: '/tabs/home/wake-up',
   53: '/tabs/home/amenities',

@@ -35,10 +35,6 @@ const TO_COME: readonly string[] = [
   '/keys',
   '/no-paper-fast-check-in',
   '/sclak-keys',
-  // Loyalty, offers and photos
-  '/tabs/home/loyalty',
-  '/tabs/home/offers',
-  '/tabs/home/photo-library',
   // Requests, messages and shops
   '/chat',
   '/feedback',

@@ -1,3 +1,4 @@
+import * as sets from '../app/configurations';
 import en from './en.json';
 
 interface Texts {
@@ -67,9 +68,13 @@ const builtKeys = sources.flatMap(({ file, source }) =>
   })),
 );
 
-/** A key is used where it stands whole in quotes, or where code builds it from a part that stands nearby. */
+/** The sets number some of their keys. */
+const configured = JSON.stringify(sets);
+
+/** A key is used where it stands whole in quotes, where a set holds it, or where code builds it from a part that stands nearby. */
 const isUsed = (key: string): boolean =>
   new RegExp(`(['"\`])${escaped(key)}\\1`).test(everything) ||
+  configured.includes(`"${key}"`) ||
   builtKeys.some(({ pattern, file }) => {
     const part = pattern.exec(key)?.[1];
     return !!part && new RegExp(`(?<!\\w)${escaped(part)}(?!\\w)`).test(around(file));

@@ -7,6 +7,7 @@ const fromElite = [false, false, true, true] as const;
 
 export const loyalty: LoyaltyRecord = {
   bookOnlineNowFunctionalityBooking: true,
+  linkForCheckAvailability: { 1: 'https://derwyn-bay.book.example.com/', 2: 'https://derwyn-hills.book.example.com/' },
   historyMenuItems: historyTabs,
   rewardsTableTitles: benefitTitles(5),
   rewardsTableInfo: benefitRows([

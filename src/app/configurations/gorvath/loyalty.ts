@@ -1,6 +1,8 @@
 import type { LoyaltyRecord } from '../model';
 import { historyTabs } from '../shared/loyalty';
 
+const legalPage = 'https://www.example.com/gorvath/rewards/terms-and-privacy';
+
 export const loyalty: LoyaltyRecord = {
   rewardsCardExpanded: true,
   hideListButton: true,
@@ -11,4 +13,6 @@ export const loyalty: LoyaltyRecord = {
     { label: 'Female', value: 1 },
   ],
   showTermsAndConditions: true,
+  termsAndConditionsLink: legalPage,
+  privacyPolicyLink: legalPage,
 };

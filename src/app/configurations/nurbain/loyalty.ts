@@ -8,6 +8,10 @@ const elite = [false, false, true] as const;
 export const loyalty: LoyaltyRecord = {
   hasAutoRegister: true,
   createVoucherType: 0,
+  linkForCheckAvailability: {
+    1: 'https://nurbain-bay.reserve.example.com/?logintoken=',
+    2: 'https://nurbain-hills.reserve.example.com/?logintoken=',
+  },
   statusLabel: {
     en: { Active: 'Active', Expired: 'Expired', Cancelled: 'Cancelled', Used: 'Used' },
     bg: { Active: 'Активен', Expired: 'Изтекъл', Cancelled: 'Анулиран', Used: 'Използван' },
@@ -36,4 +40,6 @@ export const loyalty: LoyaltyRecord = {
   showTermsAndConditions: true,
   showReceiveNews: true,
   showProcessingPersonalData: true,
+  termsAndConditionsLink: 'https://www.example.com/nurbain/circle/terms',
+  privacyPolicyLink: 'https://www.example.com/nurbain/privacy-policy.pdf',
 };

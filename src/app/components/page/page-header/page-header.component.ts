@@ -46,7 +46,7 @@ export class PageHeaderComponent {
   };
   protected readonly ownBack = computed(() => !!this.back());
 
-  protected goBack(): void {
+  goBack(): void {
     const back = this.back();
     if (back) back();
     else if (this.outlet?.canGoBack()) this.nav.back();

@@ -1,7 +1,7 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import type { BarMenu } from '../../../configurations/model';
+import type { BarMenu, StyleMap } from '../../../configurations/model';
 import { InViewDirective } from '../in-view.directive';
 
 /** A row of filters. The selection is kept in a query parameter, which the screen also reads. */
@@ -12,6 +12,7 @@ import { InViewDirective } from '../in-view.directive';
     @for (item of menu()?.data; track item.code) {
       <button
         type="button"
+        [style]="itemStyle()"
         [attr.aria-pressed]="item.code === selected()"
         [appInView]="item.code === selected()"
         (click)="onSelectItem(item.code)"
@@ -20,11 +21,12 @@ import { InViewDirective } from '../in-view.directive';
       </button>
     }
   `,
-  styleUrl: '../bar.css',
+  styleUrls: ['../bar.css', './bar-menu.component.css'],
   host: { role: 'group' },
 })
 export class BarMenuComponent {
   readonly menu = input<BarMenu>();
+  readonly itemStyle = input<StyleMap>();
 
   private readonly router = inject(Router);
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);

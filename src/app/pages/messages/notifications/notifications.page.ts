@@ -4,7 +4,6 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
 import { IonItemOptions } from '@ionic/angular/ion-item-options';
 import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
-import { IonList } from '@ionic/angular/ion-list';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
@@ -24,7 +23,6 @@ import { FirebaseCloudMessagingService } from '../../../services/utils/push/fire
     IonItemOption,
     IonItemOptions,
     IonItemSliding,
-    IonList,
     PageHeaderComponent,
     TranslatePipe,
   ],

@@ -1,0 +1,37 @@
+import { Component, computed, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { reasonOf } from './replies';
+
+/** Says that one part of a page has failed to load, and offers another try. */
+@Component({
+  selector: 'app-failure-note',
+  imports: [IonButton, TranslatePipe],
+  template: `
+    <strong>{{ text() | translate }}</strong>
+    <span>{{ reason() ?? ('list.failedHint' | translate) }}</span>
+    <ion-button fill="outline" (click)="retry.emit()">{{ 'general.tryAgain' | translate }}</ion-button>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      justify-items: center;
+      gap: var(--app-gap);
+      padding: var(--app-page);
+      text-align: center;
+    }
+
+    span {
+      color: var(--app-muted);
+    }
+  `,
+  host: { role: 'alert' },
+})
+export class FailureNoteComponent {
+  /** The translation key of the first line. */
+  readonly text = input('list.failed');
+  readonly failure = input<unknown>();
+  readonly retry = output();
+
+  protected readonly reason = computed(() => reasonOf(this.failure()));
+}

@@ -1,0 +1,63 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LogoComponent } from '../../../components/page/logo/logo.component';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
+import { ScreenName } from '../../../models/analytics';
+import { UserService } from '../../../services/api/user.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { FailureNoteComponent } from '../failure-note.component';
+import { scheme } from '../scheme';
+import { HistoryCard } from './history-card/history-card';
+import { LoyaltyCard } from './loyalty-card/loyalty-card';
+import { MembershipService } from './membership.service';
+import { MyPointsCard } from './my-points-card/my-points-card';
+import { PartnersCard } from './partners-card/partners-card';
+import { RewardsCard } from './rewards-card/rewards-card';
+import { TierViewComponent } from './tier-view/tier-view.component';
+
+/** The entry to the loyalty screens: the cards of the property's points scheme, or the view of an outside tier card. */
+@Component({
+  selector: 'app-loyalty',
+  imports: [
+    FailureNoteComponent,
+    HistoryCard,
+    IonButton,
+    IonContent,
+    LogoComponent,
+    LoyaltyCard,
+    MyPointsCard,
+    PageHeaderComponent,
+    PartnersCard,
+    RewardsCard,
+    SkeletonComponent,
+    TierViewComponent,
+    TranslatePipe,
+  ],
+  providers: [MembershipService],
+  templateUrl: './loyalty.page.html',
+  styleUrl: './loyalty.page.css',
+})
+export class LoyaltyPage {
+  private readonly screens = inject(ScreenService);
+  private readonly users = inject(UserService);
+
+  protected readonly membership = inject(MembershipService);
+  protected readonly scheme = scheme;
+  protected readonly selectedCard = signal(scheme.rewardsCardExpanded && !this.users.isLoggedIn() ? 'rewards' : undefined);
+
+  constructor() {
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.LoyaltyPage);
+  }
+
+  protected onSelectCard(code: string): void {
+    this.selectedCard.update((selected) => (selected === code ? undefined : code));
+  }
+
+  protected onGoToRegister(): void {
+    void this.screens.open('/tabs/home/loyalty/register');
+  }
+}

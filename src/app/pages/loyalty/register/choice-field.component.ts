@@ -1,0 +1,39 @@
+import { Component, computed, input, model } from '@angular/core';
+import type { FormValueControl } from '@angular/forms/signals';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import type { SelectOption } from '../../../configurations/model';
+import type { NumberOrText } from '../../../models/number-or-text';
+
+/** A select that is hidden while it has no options. A prefilled value that isn't among them is shown as it stands. */
+@Component({
+  selector: 'app-choice-field',
+  imports: [IonSelect, IonSelectOption],
+  template: `
+    @if (options()?.length) {
+      <ion-select
+        interface="popover"
+        labelPlacement="floating"
+        [label]="label()"
+        [value]="chosen()?.value ?? value()"
+        [selectedText]="chosen()?.label ?? value()?.toString()"
+        (ionChange)="value.set($event.detail.value)"
+      >
+        @for (option of options(); track $index) {
+          <ion-select-option [value]="option.value">{{ option.label }}</ion-select-option>
+        }
+      </ion-select>
+    }
+  `,
+  host: { '[hidden]': '!options()?.length' },
+})
+export class ChoiceFieldComponent implements FormValueControl<NumberOrText | null> {
+  readonly value = model<NumberOrText | null>(null);
+  readonly label = input.required<string>();
+  readonly options = input<readonly SelectOption[]>();
+
+  protected readonly chosen = computed(() => {
+    const value = String(this.value());
+    return this.options()?.find((option) => String(option.value) === value);
+  });
+}

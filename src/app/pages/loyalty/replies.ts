@@ -1,0 +1,34 @@
+import type { LoyaltyCustomerInfo } from '../../models/loyalty/loyalty-customer-info';
+import type { LoyaltyReply } from '../../models/loyalty/loyalty-reply';
+
+/** A reply of the loyalty API as it may really come: it reports errors with HTTP status 200 and any data. */
+export type Reply<T = unknown> = Partial<LoyaltyReply<T>> | null;
+
+export const codeOf = (reply: Reply): number => Number(reply?.status?.code);
+export const messageOf = (reply: Reply): string | undefined => reply?.status?.msg || undefined;
+
+/** A reply without the data that was asked for. */
+export class UnusableReply extends Error {
+  constructor(reply: Reply) {
+    super(messageOf(reply));
+  }
+}
+
+/** The back end's own explanation of a failure, if it gave one. */
+export const reasonOf = (failure: unknown): string | undefined => (failure instanceof UnusableReply && failure.message) || undefined;
+
+/** The entries of a list in a reply; throws if the list is missing. */
+export const entriesIn = <T>(reply: Reply, list: readonly T[] | null | undefined): T[] => {
+  if (!Array.isArray(list)) throw new UnusableReply(reply);
+  return (list as readonly T[]).filter(Boolean);
+};
+
+/** The entries of a reply whose `data` is a list. */
+export const entriesOf = <T>(reply: Reply<readonly T[]>): T[] => entriesIn(reply, reply?.data);
+
+/** The member record of a reply; throws if it holds none. */
+export const memberOf = (reply: Reply<LoyaltyCustomerInfo>): LoyaltyCustomerInfo => {
+  const member = reply?.data;
+  if (!member || !(member.code ?? member.customerData ?? member.cardData ?? member.points)) throw new UnusableReply(reply);
+  return member;
+};

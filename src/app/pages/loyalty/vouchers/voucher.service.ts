@@ -1,0 +1,85 @@
+import { inject, Service } from '@angular/core';
+import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap } from 'rxjs';
+import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
+import { LoyaltyService } from '../../../services/api/loyalty.service';
+import { UserService } from '../../../services/api/user.service';
+import { whileOnTop } from '../../../services/utils/routing/current-page';
+import { SessionState } from '../../../services/utils/session/session-state.service';
+import { codeOf, entriesOf, messageOf, type Reply } from '../replies';
+import { scheme } from '../scheme';
+import { VOUCHER_MODES } from './voucher-modes';
+
+/** How creating or deleting a voucher has ended. */
+export interface VoucherOutcome {
+  readonly isRefused: boolean;
+  readonly message?: string;
+}
+
+const statusesOf = (vouchers: readonly LoyaltyVoucher[]): string =>
+  JSON.stringify(vouchers.map(({ voucher_id, voucher_code, status }) => [voucher_id, voucher_code, status].join()).sort());
+
+/** A member's vouchers, in whichever back end the property keeps them. */
+@Service()
+export class VoucherService {
+  private readonly api = inject(LoyaltyService);
+  private readonly users = inject(UserService);
+
+  private readonly mode = VOUCHER_MODES[scheme.bookOnlineNowFunctionalityBooking ? 'bookOnlineNow' : 'bookingEngine'];
+  private readonly answered = new Subject<void>();
+
+  /** Emits when vouchers and points may have changed. */
+  readonly changes = this.answered.asObservable();
+  /** Whether the reply to a new voucher tells if it was created. Otherwise only the list does. */
+  readonly confirmsCreation = this.mode.createdCode !== undefined;
+  /** The entries of a refused voucher, for the next form, since the guest is led away from this one. */
+  refusedEntries?: Pick<CreateVoucherRequest, 'hotelid' | 'points'>;
+
+  constructor() {
+    inject(SessionState).ofGuest(() => (this.refusedEntries = undefined));
+  }
+
+  list(customerId: string): Observable<LoyaltyVoucher[]> {
+    return this.mode.list(this.api, customerId).pipe(map(entriesOf));
+  }
+
+  create(customerId: string, request: CreateVoucherRequest): Observable<VoucherOutcome> {
+    const creation = this.mode.create(this.api, request);
+    const outcome = this.confirmsCreation
+      ? creation.pipe(map((reply) => ({ isRefused: codeOf(reply) !== this.mode.createdCode, message: messageOf(reply) })))
+      : this.list(customerId).pipe(switchMap((before) => this.judgeByList(creation, customerId, before)));
+    return outcome.pipe(tap(() => this.answered.next()));
+  }
+
+  delete(customerId: string, voucher: LoyaltyVoucher, before: readonly LoyaltyVoucher[]): Observable<VoucherOutcome> {
+    return this.judgeByList(this.mode.delete(this.api, voucher), customerId, before).pipe(tap(() => this.answered.next()));
+  }
+
+  /** Emits the URL of a booking page with the voucher applied, or else the back end's message. */
+  bookingLink(customerId: string, page: string, code: string): Observable<{ readonly url?: string; readonly message?: string }> {
+    return this.api.checkLoyalty({ memberid: customerId, timestamp: 3 }).pipe(
+      map((reply: Reply<{ readonly token?: string }>) => ({
+        url: this.mode.link(page, { code, token: reply?.data?.token, profile: this.users.getProfileInfo() }),
+        message: messageOf(reply),
+      })),
+    );
+  }
+
+  /** For a call whose reply has no success mark: it was refused if the list is the same afterwards. */
+  private judgeByList(call: Observable<Reply>, customerId: string, before: readonly LoyaltyVoucher[]): Observable<VoucherOutcome> {
+    return call.pipe(
+      switchMap((reply) =>
+        this.list(customerId).pipe(
+          map((after) => statusesOf(after) === statusesOf(before)),
+          // The call may have worked, and a failure would make the guest spend the points twice.
+          catchError(() => of(false)),
+          map((isRefused) => ({ isRefused, message: messageOf(reply) })),
+        ),
+      ),
+    );
+  }
+}
+
+/** Reloads a page's resource when the page returns to the top, and when vouchers change while it is there. Call it in an injection context. */
+export const reloadWhenStale = (resource: { reload(): unknown }): void => {
+  whileOnTop(inject(VoucherService).changes.pipe(startWith(null))).subscribe(() => resource.reload());
+};
