@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 
-/** Mocked results of native calls, by plugin and method. */
+/** Mocked results of native calls, by plugin and method. `{ rejects: message }` makes a call fail. */
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 interface MockGlobals {
   readonly listeners: Record<string, ((data: unknown) => void)[]>;
+  readonly nativeAnswers: Record<string, Record<string, unknown>>;
+  readonly nativeCalls: { readonly method: string; readonly options: unknown }[];
 }
 
 const DEFAULT_ANSWERS: PhoneAnswers = {
@@ -20,8 +22,11 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
   await page.addInitScript(
     (plugins) => {
       const listeners: MockGlobals['listeners'] = {};
+      const nativeCalls: MockGlobals['nativeCalls'] = [];
       Object.assign(globalThis, {
         listeners,
+        nativeAnswers: plugins,
+        nativeCalls,
         CapacitorCustomPlatform: { name: 'android' },
         Capacitor: {
           isNativePlatform: () => true,
@@ -32,7 +37,11 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
               { name: 'addListener', rtype: 'callback' },
             ],
           })),
-          nativePromise: (name: string, key: string) => Promise.resolve(plugins[name]?.[key]),
+          nativePromise: (name: string, key: string, options: unknown) => {
+            nativeCalls.push({ method: `${name}.${key}`, options });
+            const answer = plugins[name]?.[key] as { rejects?: string } | null | undefined;
+            return answer?.rejects ? Promise.reject(new Error(answer.rejects)) : Promise.resolve(answer);
+          },
           nativeCallback: (_name: string, _key: string, { eventName }: { eventName: string }, listener: (data: unknown) => void) => {
             (listeners[eventName] ??= []).push(listener);
             return Promise.resolve('1');
@@ -51,3 +60,18 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
     ] as const);
   };
 };
+
+/** The options of each call so far of a native method, such as "Camera.getPhoto". */
+export const callsOf = (page: Page, method: string): Promise<unknown[]> =>
+  page.evaluate(
+    (wanted) => (globalThis as unknown as MockGlobals).nativeCalls.filter((call) => call.method === wanted).map(({ options }) => options),
+    method,
+  );
+
+/** Changes the result of a method that `onPhone` has mocked. */
+export const answerNative = (page: Page, method: string, answer: unknown): Promise<void> =>
+  page.evaluate(
+    ([[plugin = '', key = ''], value]) =>
+      void Object.assign((globalThis as unknown as MockGlobals).nativeAnswers[plugin] ?? {}, { [key]: value }),
+    [method.split('.'), answer] as const,
+  );

@@ -57,7 +57,11 @@ export const resort: Area = (server) => {
     const { property, id } = c.req.param();
     const set = setOf(property);
     const name = (set.global.hasLandingPage && groupPropertyName(property, Number(id))) || brand(property).name.join(' ');
-    const features = { hasSlider: SLIDERS.includes(property), hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
+    const features = {
+      hasSlider: SLIDERS.includes(property),
+      hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
+      hasPaperless: !!properties[setOf(property)].npFastCheckin,
+    };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 

@@ -37,7 +37,11 @@ const around: readonly Point[] = [
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
 
 /** The resort as every property's guests see it here. */
-export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, hasSocial = false } = {}): PageTreeDocument =>
+export const treeOf = (
+  hotelId: number,
+  hotelName: string,
+  { hasSlider = false, hasSocial = false, hasPaperless = false } = {},
+): PageTreeDocument =>
   pageTree(
     {
       hotelId,
@@ -165,6 +169,7 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
           to(48, 'book-terrace.jpg'),
           to(96, 'reception-lobby.jpg'),
           to(57, 'reception-lobby.jpg'),
+          ...(hasPaperless ? [to(157, 'room-balcony-sea.jpg')] : []),
           to(52, 'breakfast-table.jpg'),
           to(53, 'towels.jpg'),
           to(54, 'room-bed.jpg'),
@@ -191,6 +196,7 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
       55: service('maintenance', 'Something broken?'),
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
+      ...(hasPaperless && { 157: service('checkin2', 'Paperless check-in') }),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
 

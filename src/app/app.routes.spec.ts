@@ -40,11 +40,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/restaurant',
   '/tabs/home/selectdate/:id/:name/:duration/:price',
   '/tabs/home/spa',
-  // Check-in and keys
-  '/fast-check-in',
-  '/keys',
-  '/no-paper-fast-check-in',
-  '/sclak-keys',
   // Loyalty, offers and photos
   '/tabs/home/loyalty',
   '/tabs/home/offers',

@@ -1,3 +1,11 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'stayvane-demo' };
+export const environment: PropertyEnvironment = {
+  hotelName: 'stayvane-demo',
+  npFastCheckin: {
+    facilities: [
+      { facilityCode: 'SVBAY', name: 'Stayvane Bay' },
+      { facilityCode: 'SVTOWN', name: 'Stayvane Old Town' },
+    ],
+  },
+};
