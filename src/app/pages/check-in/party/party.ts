@@ -1,8 +1,7 @@
-import { inject, type Resource } from '@angular/core';
+import { inject, type ResourceRef } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { map } from 'rxjs';
 import type { Choice, PersonField, PersonValues } from '../../../components/fields/person-form/person-fields';
-import type { Loadable } from '../../../components/page/load-state/loadable';
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { CountryService } from '../../../services/api/country.service';
 
@@ -25,7 +24,7 @@ export interface GuestTable {
   save(values: PersonValues): CheckInGuest;
 }
 
-export type Countries = Loadable & Resource<Choice[] | undefined>;
+export type Countries = ResourceRef<Choice[] | undefined>;
 
 /** Loads the country choices, sorted by name. Call it in an injection context. */
 export const injectCountries = (codes: 'alpha2' | 'alpha3'): Countries => {
