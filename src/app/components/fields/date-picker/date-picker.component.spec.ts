@@ -53,4 +53,11 @@ describe('DatePickerComponent', () => {
     for (const day of ['4 May', '10 May', '8 May', '12 May', '21 May', '15 May']) picker.tap(` ${day}`);
     expect(chosen).toEqual(['2030-05-10', null, '2030-05-08', null, '2030-05-12', '2030-05-15', null]);
   });
+
+  it('takes no range shorter than `minNights`, stays on the month of its last day, and offers no month out of bounds', () => {
+    const picker = open({ dateRange: true, minNights: 1, min: '2030-05-05', max: '2030-06-20' });
+    for (const label of ['Previous month', ' 30 May', ' 30 May', 'Next month', 'Next month', ' 2 June']) picker.tap(label);
+    expect(chosen).toEqual(['2030-05-30', null, '2030-05-30', null, '2030-06-02']);
+    expect(picker.month()).toBe('June');
+  });
 });

@@ -3,8 +3,8 @@ import type { ValidatorFn } from '@angular/forms';
 import { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addMonths, isSameMonth, startOfMonth } from 'date-fns';
-import { caretBack, caretForward } from 'ionicons/icons';
-import { dateText, dayText, monthWeeks, readMoment } from '../../../services/utils/format/days';
+import { chevronBack, chevronForward } from 'ionicons/icons';
+import { dateText, daysBetween, dayText, monthWeeks, readMoment } from '../../../services/utils/format/days';
 
 /** The value in range mode; `to` is null until the guest has picked the last day. */
 export interface DayRange {
@@ -26,6 +26,10 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   readonly value = model<string | DayRange | null>(null);
   readonly disablePastDates = input(false);
   readonly dateRange = input(false);
+  /** How many nights a range spans at least. */
+  readonly minNights = input(0);
+  /** The column headings, from Monday. */
+  readonly weekdays = input<readonly string[]>(['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']);
   readonly min = input<string | null>();
   readonly max = input<string | null>();
   readonly disabled = input(false);
@@ -43,15 +47,14 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
     const value = this.value();
     return typeof value === 'string' ? { from: value } : (value ?? {});
   });
-  /** The selected day's month, or else the first month with a selectable day; the arrows move on from there. */
-  private readonly selectedMonth = linkedSignal(() => {
-    const { from, to } = this.ends();
-    return readMoment(to || from || this.firstDay()) ?? new Date();
-  });
+  private readonly openingDay = computed(() => this.ends().from || this.firstDay());
+  /** The month of the first selected day, or else the first month with a selectable day; the arrows move on from there. */
+  private readonly selectedMonth = linkedSignal(() => readMoment(this.openingDay()) ?? new Date());
 
-  protected readonly icons = { caretBack, caretForward };
-  protected readonly days = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
+  protected readonly icons = { chevronBack, chevronForward };
+  protected readonly today = dayText(new Date());
   protected readonly monthName = computed(() => dateText(this.selectedMonth(), 'MMMM'));
+  protected readonly year = computed(() => dateText(this.selectedMonth(), 'yyyy'));
   /** Days outside the month are null. */
   protected readonly daysOfMonth = computed(() => {
     const month = this.selectedMonth();
@@ -59,8 +62,14 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   });
   protected readonly dateText = dateText;
 
+  /** Whether the month before or after the one shown lies within the bounds. */
+  protected hasMonth(option: -1 | 1): boolean {
+    const [shown, bound] = [dateText(this.selectedMonth(), 'yyyy-MM'), dateText(option < 0 ? this.firstDay() : this.max(), 'yyyy-MM')];
+    return !bound || (option < 0 ? bound < shown : bound > shown);
+  }
+
   protected onSetMonth(option: -1 | 1): void {
-    this.selectedMonth.update((month) => addMonths(startOfMonth(month), option));
+    if (this.hasMonth(option)) this.selectedMonth.update((month) => addMonths(startOfMonth(month), option));
   }
 
   protected onSelectDay(day: string): void {
@@ -69,7 +78,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
     if (!this.dateRange()) {
       this.value.set(day);
       this.outputSelectedDay.emit(day);
-    } else if (from && !to && day >= from) {
+    } else if (from && !to && daysBetween(from, day) >= this.minNights()) {
       this.value.set({ from, to: day });
       this.outputSelectedDayTo.emit(day);
     } else {
@@ -93,13 +102,14 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   /** Classes for the range highlight, which runs from the middle of the first day to the middle of the last. */
   protected rangeStyle(day: string): Record<string, boolean> {
     const { from, to } = this.ends();
-    if (!from || !to) return {};
+    if (!from || !to || from === to) return {};
     const inside = from < day && day < to;
     return { right: inside || day === from, left: inside || day === to };
   }
 
   private firstDay(): string | null | undefined {
     const min = this.min();
-    return min && this.disablePastDates() && min < dayText(new Date()) ? null : min;
+    const today = dayText(new Date());
+    return this.disablePastDates() && (!min || min < today) ? today : min;
   }
 }

@@ -4,27 +4,28 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { add, remove } from 'ionicons/icons';
 import { NumberOrText } from '../../../models/number-or-text';
 
-/** A form control that counts guests. */
+/** A form control that counts guests. A button at its limit stays focusable, so that the keyboard keeps its place. */
 @Component({
   selector: 'app-number-picker',
   imports: [IonIcon],
   template: `
-    <button type="button" [class.faded]="!count()" [disabled]="disabled()" [attr.aria-label]="'Fewer ' + label()" (click)="onDecrease()">
+    <button type="button" [attr.aria-disabled]="isLowest()" [disabled]="disabled()" [attr.aria-label]="'Fewer ' + label()" (click)="onDecrease()">
       <ion-icon [icon]="icons.remove" aria-hidden="true" />
     </button>
     <output>{{ count() }}</output>
-    <button type="button" [class.faded]="isFull()" [disabled]="disabled()" [attr.aria-label]="'More ' + label()" (click)="onIncrease()">
+    <button type="button" [attr.aria-disabled]="isFull()" [disabled]="disabled()" [attr.aria-label]="'More ' + label()" (click)="onIncrease()">
       <ion-icon [icon]="icons.add" aria-hidden="true" />
     </button>
   `,
   styleUrl: './number-picker.component.css',
   host: { role: 'group', '[attr.aria-label]': 'label()' },
 })
-export class NumberPickerComponent implements Omit<FormValueControl<number | null>, 'max'> {
+export class NumberPickerComponent implements Omit<FormValueControl<number | null>, 'min' | 'max'> {
   /** Null, as after a reset, counts as 0. */
   readonly value = model<number | null>(0);
   /** The total that `max` limits, where several pickers share it; by default this picker's own count. */
   readonly data = input<NumberOrText | null>();
+  readonly min = input<number | undefined>(0);
   /** Unset or 0 means no limit. */
   readonly max = input<NumberOrText | null>();
   /** What is counted, for screen readers. */
@@ -34,10 +35,11 @@ export class NumberPickerComponent implements Omit<FormValueControl<number | nul
 
   protected readonly icons = { add, remove };
   protected readonly count = computed(() => Number(this.value()) || 0);
+  protected readonly isLowest = computed(() => this.count() <= (this.min() ?? 0));
   protected readonly isFull = computed(() => !!Number(this.max()) && Number(this.data() ?? this.count()) >= Number(this.max()));
 
   protected onDecrease(): void {
-    if (this.count() > 0) this.value.set(this.count() - 1);
+    if (!this.isLowest()) this.value.set(this.count() - 1);
     this.touch.emit();
   }
 

@@ -25,6 +25,8 @@ import { CustomValidator } from '../../../validators/custom-validator';
 })
 export class ValidationMessageComponent {
   readonly control = input.required<AbstractControl>();
+  /** Translation keys by error name, in place of the standard ones. */
+  readonly messages = input<Readonly<Record<string, string>>>({});
 
   private readonly change = toSignal(toObservable(this.control).pipe(switchMap((control) => control.events)));
 
@@ -32,7 +34,7 @@ export class ValidationMessageComponent {
     this.change();
     const { errors, touched } = this.control();
     const [[error, limits] = ['', undefined]] = Object.entries(errors ?? {}) as [string, unknown][];
-    const key = CustomValidator.getValidatorErrorMessage(error);
+    const key = this.messages()[error] ?? CustomValidator.getValidatorErrorMessage(error);
     return touched && key ? { key, limits: Object(limits) as object } : undefined;
   });
 }
