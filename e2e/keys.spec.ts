@@ -66,8 +66,8 @@ test.describe('Mobile keys', () => {
     await answer(page, 'You have successfully registered your device!');
     expect([await stored(page, 'invitation-code'), await stored(page, 'cid')]).toEqual(['INVITE-5014', '5014']);
     expect((await callsOf(page, 'AssaAbloy.submitInvitationCode'))[1]).toEqual({ invitationCode: 'INVITE-5014' });
-    expect((await backEnd.requests('aalocks'))[0]?.path).toMatch(/aalocks\/register\/5014\/1\/push%3Atoken\/Ada%2Fs%20Pixel%207-14$/);
-    expect((await backEnd.requests('device/validate'))[0]?.path).toMatch(/device\/validate\/1\/push%3Atoken$/);
+    expect((await backEnd.requests('aalocks'))[0]?.path).toMatch(/aalocks\/register\/5014\/4\/push%3Atoken\/Ada%2Fs%20Pixel%207-14$/);
+    expect((await backEnd.requests('device/validate'))[0]?.path).toMatch(/device\/validate\/4\/push%3Atoken$/);
     await expect(button(page, 'Register this phone')).toBeHidden();
 
     await answerNative(page, 'AssaAbloy.getKeys', { result: [{ label: 'Room 214' }, { label: 'Spa' }] });

@@ -60,7 +60,7 @@ export const resort: Area = (server) => {
     const features = {
       hasSlider: SLIDERS.includes(property),
       hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
-      hasPaperless: !!properties[setOf(property)].npFastCheckin,
+      hasPaperless: property === 'stayvane-demo',
     };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
