@@ -374,7 +374,7 @@ test.describe('Paperless check-in', () => {
     };
     await open('/tabs/home', 'StayvaneDemo');
     await button(page, /^At your service/).click();
-    await button(page, /^Paperless check-in/).click();
+    await button(page.locator('app-list-page'), /^Paperless check-in/).click();
     await field(page, 'Confirmation number').fill('CR-21930');
     await expect(footer(page, 'Next')).toBeDisabled();
     await choose(page, 'Hotel', 'Stayvane Old Town');

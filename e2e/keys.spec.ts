@@ -10,7 +10,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 /** Answers an alert by keyboard, and waits until it has gone. */
 const answer = async (page: Page, text: string, choice = 'OK', entry?: string) => {
   const alert = page.locator('ion-alert', { hasText: text });
-  if (entry === undefined) await expect(alert).toHaveAttribute('role', 'alertdialog');
+  if (entry === undefined) await expect(alert).toBeVisible();
   else {
     await expect(alert.locator('input')).toBeFocused();
     await page.keyboard.type(entry);
@@ -25,6 +25,8 @@ const logOf = (page: Page): string[] => {
   page.on('console', (message) => message.text().startsWith('Failed to load resource') || lines.push(message.text()));
   return lines;
 };
+
+test.beforeEach(({ backEnd }) => backEnd.answer({ path: '/android/version', body: { status: '0' } }));
 
 test.describe('Mobile keys', () => {
   const PHONE: PhoneAnswers = {
@@ -43,7 +45,7 @@ test.describe('Mobile keys', () => {
   test('a phone is registered with the right code, once the plugin has the invitation', async ({ open, page, backEnd }) => {
     const tell = await onPhone(page, PHONE);
     await open('/tabs/home', 'StayvaneDemo');
-    await page.getByText('e-Key', { exact: true }).click();
+    await button(page, 'e-Key').click();
     await expect(page.getByText('Mobile keys need notifications')).toBeVisible();
     expect(await backEnd.requests('device/')).toEqual([]);
     await tell('registration', TOKEN);
@@ -159,6 +161,8 @@ test.describe('Smart locks', () => {
     await enter(page, '21400000000');
     await answer(page, 'A code has 12 digits');
     expect(await backEnd.requests('smart-locks')).toEqual([]);
+    await enter(page, '999999999999');
+    await answer(page, 'This code is not valid');
     await enter(page, ROOM);
     await expect(keys(page)).toHaveText(['Room 214']);
     await enter(page, ROOM);
@@ -170,7 +174,7 @@ test.describe('Smart locks', () => {
     expect(await backEnd.requests('activate')).toMatchObject([
       { method: 'PUT', body: `{"id":3,"activation_code":"${OTHER_ROOM}"}`, headers: { authorization: 'Bearer token-of-+46701740605' } },
     ]);
-    expect((await backEnd.requests('auth_tokens')).slice(0, 2)).toMatchObject([
+    expect((await backEnd.requests('auth_tokens')).slice(1, 3)).toMatchObject([
       { body: '{"username":"demo","password":"demo"}', headers: { 'project-api-key-v2': 'demo', 'content-type': 'application/json' } },
       { body: '{"username":"ada@marlow.example","device_unique_id":"phone-1"}' },
     ]);
@@ -194,7 +198,6 @@ test.describe('Smart locks', () => {
     const tell = await onPhone(page);
     const follow = (code: string, hotel = 1) => tell('appUrlOpen', { url: `stayvane://open/${hotel}/${code}` });
     const logIn = async () => {
-      await button(page, 'Log in').click();
       await page.getByRole('textbox', { name: 'Room number' }).fill('214');
       await page.getByRole('textbox', { name: 'Surname' }).first().fill('Marlow');
       await page.keyboard.press('Enter');

@@ -38,6 +38,8 @@ export class PersonFieldComponent {
   /** Emits the guest's changes only, not those of `value`. */
   readonly entered = outputFromObservable(
     this.control.valueChanges.pipe(
+      // A select that is confirmed without a choice gives undefined.
+      map((value) => value ?? null),
       filter((value) => value !== this.value()),
       map((value) => (this.field().kind === 'date' ? dayText(value as string) : value)),
     ),

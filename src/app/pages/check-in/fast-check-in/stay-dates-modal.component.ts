@@ -9,7 +9,12 @@ import { Modal } from '../../../services/utils/dialogs/modal.service';
   selector: 'app-stay-dates-modal',
   imports: [DatePickerComponent, IonButton, TranslatePipe],
   template: `
-    <app-date-picker [dateRange]="true" [disablePastDates]="true" (valueChange)="pick($event)" />
+    <app-date-picker
+      [dateRange]="true"
+      [disablePastDates]="true"
+      [weekdays]="('Weekdays' | translate).split(' ')"
+      (valueChange)="pick($event)"
+    />
     <footer>
       <ion-button fill="clear" (click)="close()">{{ 'Cancel_Datetime' | translate }}</ion-button>
       <ion-button fill="clear" [disabled]="!days()?.to" (click)="close(days())">{{ 'Done_Datetime' | translate }}</ion-button>

@@ -1,4 +1,4 @@
-import { Component, computed, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, linkedSignal, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -29,6 +29,7 @@ export class GuestFormComponent extends Modal<PersonValues> {
   readonly index = input<number>();
   readonly countries = input.required<Countries>();
 
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly text = injectTexts();
 
   protected readonly closeIcon = closeOutline;
@@ -39,4 +40,9 @@ export class GuestFormComponent extends Modal<PersonValues> {
   );
   protected readonly wrong = computed(() => wrongFields(this.fields(), this.values()).map(({ label }) => label));
   protected readonly marked = signal(false);
+
+  protected showWrong(): void {
+    this.marked.set(true);
+    this.element.querySelector('app-person-field .ng-invalid')?.scrollIntoView({ block: 'center' });
+  }
 }

@@ -23,6 +23,8 @@ export class KeyRing {
   private readonly users = inject(UserService);
 
   private readonly fetches = new Subject<void>();
+  /** The code that the guest has just entered or followed. Older ones go without a word when the cloud rejects them. */
+  private newCode?: string;
 
   readonly codes = signal<readonly string[]>([]);
   /** In the order in which they arrived. */
@@ -44,6 +46,7 @@ export class KeyRing {
   }
 
   add(code: string): void {
+    this.newCode = code;
     this.store([...new Set([...storedCodes(), code])]);
   }
 
@@ -72,8 +75,10 @@ export class KeyRing {
       this.cloud.lookUp(code, token).pipe(
         tap((result) => {
           if ('entry' in result) this.keys.update((keys) => [...keys, result]);
-          else if (result.errorCode === INVALID_CODE) this.remove(code);
-          else if (result.errorCode === TOO_MANY_REQUESTS) tellOnce('Too many requests. Please try again later');
+          else if (result.errorCode === INVALID_CODE) {
+            this.remove(code);
+            if (code === this.newCode) tellOnce('This code is not valid. Please check it, or ask at reception.');
+          } else if (result.errorCode === TOO_MANY_REQUESTS) tellOnce('Too many requests. Please try again later');
           else tellOnce('Unknown error, please contact the developers');
         }),
         catchError(() => EMPTY),
