@@ -292,6 +292,23 @@ test.describe('Fast check-in', () => {
     await expect(field(page, 'Last name')).not.toBeEditable();
   });
 
+  test('leaving discards the wizard, and a booking that is checked in already is refused', async ({ open, page, backEnd }) => {
+    await open('/fast-check-in');
+    await page.request.post(`/backend/any/mobile/public/${SUBMIT}`, { data: { reservation: { confirmationNumber: 'CR-21930' } } });
+    await toBookedGuests(page);
+    await go(page, 'Next', 2);
+    await sign(page);
+    await footer(page, 'Check in').click();
+    await dismiss(page, 'That didn’t go through');
+    expect((await bodies(backEnd))[1]?.customers[1]).toMatchObject({ email: null, valid: false });
+
+    await button(page.locator('app-page-header'), 'Back').click();
+    await button(page, /^At your service/).click();
+    await button(page, /^Check in online/).click();
+    await toGuestsByDates(page);
+    await expect(page.getByText('Who is coming?')).toBeVisible();
+  });
+
   test('guests are reordered by dragging and removed by swiping', async ({ open, page }) => {
     const drag = async (from: Locator, x: number, y: number) => {
       await from.hover();
@@ -326,6 +343,11 @@ test.describe('Fast check-in', () => {
     await page.keyboard.press('Enter');
     await expect(page.locator('ion-modal')).toBeFocused();
     await type(page, field(page, 'E-mail address'), 'maja@lindqvist.example');
+    await press(page, button(page, /^Nationality/));
+    await press(page, page.getByRole('radio').first(), 'ArrowDown');
+    await page.keyboard.press('Space');
+    await press(page, button(page.locator('ion-alert'), 'OK'));
+    await expect(page.locator('ion-alert')).toHaveCount(0);
     await press(page, button(page, /^Travel document/));
     await press(page, page.getByRole('radio', { name: 'ID card' }), 'Space');
     await expect(page.locator('ion-popover')).toHaveCount(0);
@@ -355,7 +377,14 @@ test.describe('Fast check-in', () => {
       .poll(() => bodies(backEnd))
       .toMatchObject([
         {
-          customers: [{ firstName: 'Maja', isMaster: true, documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) as string } }],
+          customers: [
+            {
+              firstName: 'Maja',
+              nationalityCode: 'AFG',
+              isMaster: true,
+              documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) as string },
+            },
+          ],
           gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
         },
       ]);

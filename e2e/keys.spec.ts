@@ -26,7 +26,8 @@ const logOf = (page: Page): string[] => {
   return lines;
 };
 
-test.beforeEach(({ backEnd }) => backEnd.answer({ path: '/android/version', body: { status: '0' } }));
+// On a phone this set checks its version, which the local back end doesn't answer.
+test.beforeEach(({ backEnd }) => backEnd.answer({ path: '/version', body: { status: '0' } }));
 
 test.describe('Mobile keys', () => {
   const PHONE: PhoneAnswers = {
@@ -218,6 +219,12 @@ test.describe('Smart locks', () => {
     await page.waitForTimeout(1500);
     await expect(keys(page)).toHaveCount(2);
     expect(await codes(page)).toEqual([ROOM, GATE]);
+
+    await button(page, 'Back').click();
+    await expect(page.locator('app-sclak-keys')).toHaveCount(0);
+    await expect(page).toHaveURL('/tabs/home');
+    await follow(ROOM);
+    await expect(keys(page)).toHaveCount(2);
 
     await follow(OTHER_ROOM, 2);
     await logIn();

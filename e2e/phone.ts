@@ -4,29 +4,46 @@ import type { Page } from '@playwright/test';
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 interface MockGlobals {
+  readonly answers: Record<string, Record<string, unknown>>;
+  readonly calls: string[];
   readonly listeners: Record<string, ((data: unknown) => void)[]>;
-  readonly nativeAnswers: Record<string, Record<string, unknown>>;
-  readonly nativeCalls: { readonly method: string; readonly options: unknown }[];
 }
 
 const DEFAULT_ANSWERS: PhoneAnswers = {
-  App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' } },
+  App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' }, minimizeApp: null },
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
   Device: { getInfo: { model: 'Phone', osVersion: '17', platform: 'android' }, getId: { identifier: 'phone-1' } },
   PushNotifications: { requestPermissions: { receive: 'denied' } },
   StatusBar: { setStyle: null },
 };
 
+/** The native calls so far, each as `Plugin.method {options}`. */
+export const nativeCalls = (page: Page): Promise<string[]> => page.evaluate(() => (globalThis as unknown as MockGlobals).calls);
+
+/** The options of each call so far of one method, such as "Camera.getPhoto". */
+export const callsOf = async (page: Page, method: string): Promise<unknown[]> =>
+  (await nativeCalls(page)).filter((call) => call.startsWith(`${method} `)).map((call): unknown => JSON.parse(call.slice(method.length)));
+
+/** Changes the result of a method that `onPhone` has mocked. */
+export const answerNative = (page: Page, method: string, answer: unknown): Promise<void> =>
+  page.evaluate(
+    ([[plugin = '', key = ''], value]) =>
+      void Object.assign((globalThis as unknown as MockGlobals).answers[plugin] ?? {}, { [key]: value }),
+    [method.split('.'), answer] as const,
+  );
+
+export const pressBack = (page: Page): Promise<boolean> => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+
 /** Mocks Capacitor's native bridge. Returns a function that emits a native event, such as a deep link opening the app. */
 export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(event: string, data?: object) => Promise<void>> => {
   await page.addInitScript(
     (plugins) => {
       const listeners: MockGlobals['listeners'] = {};
-      const nativeCalls: MockGlobals['nativeCalls'] = [];
+      const calls: string[] = [];
       Object.assign(globalThis, {
+        answers: plugins,
+        calls,
         listeners,
-        nativeAnswers: plugins,
-        nativeCalls,
         CapacitorCustomPlatform: { name: 'android' },
         Capacitor: {
           isNativePlatform: () => true,
@@ -38,7 +55,7 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
             ],
           })),
           nativePromise: (name: string, key: string, options: unknown) => {
-            nativeCalls.push({ method: `${name}.${key}`, options });
+            calls.push(`${name}.${key} ${JSON.stringify(options ?? {})}`);
             const answer = plugins[name]?.[key] as { rejects?: string } | null | undefined;
             return answer?.rejects ? Promise.reject(new Error(answer.rejects)) : Promise.resolve(answer);
           },
@@ -60,18 +77,3 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
     ] as const);
   };
 };
-
-/** The options of each call so far of a native method, such as "Camera.getPhoto". */
-export const callsOf = (page: Page, method: string): Promise<unknown[]> =>
-  page.evaluate(
-    (wanted) => (globalThis as unknown as MockGlobals).nativeCalls.filter((call) => call.method === wanted).map(({ options }) => options),
-    method,
-  );
-
-/** Changes the result of a method that `onPhone` has mocked. */
-export const answerNative = (page: Page, method: string, answer: unknown): Promise<void> =>
-  page.evaluate(
-    ([[plugin = '', key = ''], value]) =>
-      void Object.assign((globalThis as unknown as MockGlobals).nativeAnswers[plugin] ?? {}, { [key]: value }),
-    [method.split('.'), answer] as const,
-  );

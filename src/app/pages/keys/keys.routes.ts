@@ -7,8 +7,6 @@ export const keysRootRoutes: Routes = [
   {
     path: 'sclak-keys',
     canActivate: [authGuard],
-    // A link may arrive on the open page, and one for another property has just ended the login.
-    runGuardsAndResolvers: (_from, to) => to.queryParamMap.has('code'),
     loadComponent: () => import('./sclak-keys/sclak-keys.page').then((m) => m.SclakKeysPage),
   },
 ];

@@ -2,7 +2,6 @@ import { inject, Injectable, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, finalize, merge, Observable, Subject, switchMap, tap } from 'rxjs';
 import { LocalStorage } from '../../../constants/local-storage';
-import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { storedJson } from '../../../services/utils/session/stored-record';
 import { SclakCloudService, type SmartKey } from './sclak-cloud.service';
@@ -20,16 +19,16 @@ const storedCodes = (): string[] => {
 export class KeyRing {
   private readonly alerts = inject(AlertService);
   private readonly cloud = inject(SclakCloudService);
-  private readonly users = inject(UserService);
 
   private readonly fetches = new Subject<void>();
   /** The code that the guest has just entered or followed. Older ones go without a word when the cloud rejects them. */
   private newCode?: string;
 
-  readonly codes = signal<readonly string[]>([]);
+  readonly codes = signal<readonly string[]>(storedCodes());
   /** In the order in which they arrived. */
   readonly keys = signal<readonly SmartKey[]>([]);
-  readonly fetching = signal(false);
+  /** True from the start, since the page opens with a fetch. */
+  readonly fetching = signal(true);
 
   constructor() {
     this.fetches
@@ -61,7 +60,7 @@ export class KeyRing {
   }
 
   private getKeys(): Observable<unknown> {
-    const codes = this.users.isLoggedIn() ? storedCodes() : [];
+    const codes = storedCodes();
     this.codes.set(codes);
     this.keys.set([]);
     if (!codes.length) return EMPTY;
