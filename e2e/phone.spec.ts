@@ -1,14 +1,7 @@
 import { expect, test } from './app.ts';
 import { onPhone, pressBack } from './phone.ts';
 
-test('a link for another property starts the app anew for it, and the guest is gone', async ({
-  open,
-  page,
-  logIn,
-  backEnd,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/No route for \/sclak-keys/);
+test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
-/** Mocked results of native calls, by plugin and method. */
+/** Mocked results of native calls, by plugin and method. `{ rejects: message }` makes a call fail. */
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 interface MockGlobals {
+  readonly answers: Record<string, Record<string, unknown>>;
   readonly calls: string[];
   readonly listeners: Record<string, ((data: unknown) => void)[]>;
 }
@@ -19,6 +20,18 @@ const DEFAULT_ANSWERS: PhoneAnswers = {
 /** The native calls so far, each as `Plugin.method {options}`. */
 export const nativeCalls = (page: Page): Promise<string[]> => page.evaluate(() => (globalThis as unknown as MockGlobals).calls);
 
+/** The options of each call so far of one method, such as "Camera.getPhoto". */
+export const callsOf = async (page: Page, method: string): Promise<unknown[]> =>
+  (await nativeCalls(page)).filter((call) => call.startsWith(`${method} `)).map((call): unknown => JSON.parse(call.slice(method.length)));
+
+/** Changes the result of a method that `onPhone` has mocked. */
+export const answerNative = (page: Page, method: string, answer: unknown): Promise<void> =>
+  page.evaluate(
+    ([[plugin = '', key = ''], value]) =>
+      void Object.assign((globalThis as unknown as MockGlobals).answers[plugin] ?? {}, { [key]: value }),
+    [method.split('.'), answer] as const,
+  );
+
 export const pressBack = (page: Page): Promise<boolean> => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 
 /** Mocks Capacitor's native bridge. Returns a function that emits a native event, such as a deep link opening the app. */
@@ -28,6 +41,7 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
       const listeners: MockGlobals['listeners'] = {};
       const calls: string[] = [];
       Object.assign(globalThis, {
+        answers: plugins,
         calls,
         listeners,
         CapacitorCustomPlatform: { name: 'android' },
@@ -42,7 +56,8 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
           })),
           nativePromise: (name: string, key: string, options: unknown) => {
             calls.push(`${name}.${key} ${JSON.stringify(options ?? {})}`);
-            return Promise.resolve(plugins[name]?.[key]);
+            const answer = plugins[name]?.[key] as { rejects?: string } | null | undefined;
+            return answer?.rejects ? Promise.reject(new Error(answer.rejects)) : Promise.resolve(answer);
           },
           nativeCallback: (_name: string, _key: string, { eventName }: { eventName: string }, listener: (data: unknown) => void) => {
             (listeners[eventName] ??= []).push(listener);

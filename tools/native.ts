@@ -58,7 +58,12 @@ const prepare = {
   ios: () => {
     const place = 'Shows where you are on the map of the resort.';
     const calendar = 'Adds your bookings to your calendar.';
+    const camera = 'Takes a photo of your travel document for the online check-in.';
     const texts = {
+      NSCameraUsageDescription: camera,
+      // The camera plugin refuses to start without these two, though no photo is read from or saved to the library.
+      NSPhotoLibraryUsageDescription: camera,
+      NSPhotoLibraryAddUsageDescription: camera,
       NSLocationWhenInUseUsageDescription: place,
       NSLocationAlwaysAndWhenInUseUsageDescription: place,
       NSCalendarsUsageDescription: calendar,

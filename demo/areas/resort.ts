@@ -64,6 +64,7 @@ export const resort: Area = (server) => {
       hasSlider: SLIDERS.includes(property),
       hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
       hasTables: DIDORAZ.includes(property),
+      hasPaperless: property === 'stayvane-demo',
     };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });

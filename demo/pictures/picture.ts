@@ -51,7 +51,7 @@ const ground = (colour: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"><path d="M0 0h1200v900H0z" fill="${colour}"/></svg>`;
 
 const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
-const ICON_NAMES = /icon|btn|button|arrow|cart|close/i;
+const ICON_NAMES = /icon|btn|button|arrow|cart|close|seos|unlocked/i;
 
 /** Draws a picture of the asset bucket from its area and file name: the same for the same address. */
 export const picture = (property: string, path: string): string => {

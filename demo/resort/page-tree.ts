@@ -40,7 +40,7 @@ const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({
 export const treeOf = (
   hotelId: number,
   hotelName: string,
-  { hasSlider = false, hasSocial = false, hasTables = false } = {},
+  { hasSlider = false, hasSocial = false, hasTables = false, hasPaperless = false } = {},
 ): PageTreeDocument =>
   pageTree(
     {
@@ -174,6 +174,7 @@ export const treeOf = (
           to(48, 'book-terrace.jpg'),
           to(96, 'reception-lobby.jpg'),
           to(57, 'reception-lobby.jpg'),
+          ...(hasPaperless ? [to(157, 'room-balcony-sea.jpg')] : []),
           to(52, 'breakfast-table.jpg'),
           to(53, 'towels.jpg'),
           to(54, 'room-bed.jpg'),
@@ -200,6 +201,7 @@ export const treeOf = (
       55: service('maintenance', 'Something broken?'),
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
+      ...(hasPaperless && { 157: service('checkin2', 'Paperless check-in') }),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
 

@@ -6,8 +6,6 @@ export const TO_COME: Readonly<Record<number, string>> = {
   52: '/tabs/home/select-day-and-time',
   // Events
   91: '/tabs/home/events1',
-  // Check-in
-  57: '/fast-check-in',
   // Requests
   51: '/tabs/home/wake-up',
   53: '/tabs/home/amenities',

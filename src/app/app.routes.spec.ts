@@ -30,11 +30,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/restaurant',
   '/tabs/home/selectdate/:id/:name/:duration/:price',
   '/tabs/home/spa',
-  // Check-in and keys
-  '/fast-check-in',
-  '/keys',
-  '/no-paper-fast-check-in',
-  '/sclak-keys',
   // Requests, messages and shops
   '/chat',
   '/feedback',

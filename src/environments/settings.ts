@@ -16,6 +16,8 @@ const defaults = {
   taxi: { user: 'guest', password: 'guest' },
   /** Smart locks: the vendor's cloud, and the property's account there. */
   smartLocks: { url: '/backend/outside/smart-locks', apiKey: 'demo', apiSecret: 'demo', username: 'demo', password: 'demo' },
+  /** URL of the help video for mobile keys; without it there is no link. */
+  keyHelpVideo: '',
   /** The SWAP room booking engine: URL, credentials and image base URL. If null, the back end's engine is used. */
   swapTestApi: null as Readonly<Record<'url' | 'username' | 'password' | 'imageApi', string>> | null,
   /** The app's account at the loyalty scheme: a three-digit client id, and the salt for the guest's id. */

@@ -28,6 +28,9 @@ const failureText = (url: string, failure: HttpErrorResponse): string => {
   return textByLanguage(globalVariables.globalErrorMap);
 };
 
+/** A URL without its query string, and without the push token or door code that follows in some paths. */
+const loggedUrl = (url: string): string => url.replace(/\?.*/, '').replace(/(\/(?:device\/validate|aalocks\/register|coupons)\/).*/, '$1…');
+
 const isLoggedOutResponse = (event: HttpEvent<unknown>): boolean =>
   event instanceof HttpResponse && outcomeOf(event.body)?.isLoggedIn === '0';
 
@@ -50,7 +53,7 @@ export const httpErrorInterceptor: HttpInterceptorFn = (request, next) => {
       if (login === session.login && isLoggedOutResponse(event)) injector.get(UserService).onSessionLost();
     }),
     catchError((failure: HttpErrorResponse) => {
-      console.error(`${request.method} ${request.url.split('?')[0]}: ${failure.status}`);
+      console.error(`${request.method} ${loggedUrl(request.url)}: ${failure.status}`);
       return throwError(() => failureText(request.url, failure));
     }),
   );

@@ -53,6 +53,7 @@ describe('request filters', () => {
     ['the taxi system', 'https://taxi.example/cab_office/users', false],
     ['the booking engine', 'https://swap.example/soap', false],
     ['the look-up of the public address', settings.publicIpUrl, false],
+    ['the smart-lock cloud', `${settings.smartLocks.url}/auth_tokens`, false],
   ])('cookies and %s', (_what, url, cookies) => {
     http.get(url).subscribe();
     expect(backEnd.expectOne(url).request.withCredentials).toBe(cookies);

@@ -17,6 +17,7 @@ const MESSAGE_KEYS: Readonly<Record<string, string>> = {
   invalidProfileImageSize: 'invalidProfileImageSize',
   max: 'max',
   min: 'min',
+  wholeNumber: 'wholeNumber',
 };
 
 const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
@@ -42,10 +43,11 @@ export const CustomValidator = {
   invalidWhiteSpace: createValidator('invalidWhiteSpace', (text) => !text.includes(' ')),
   invalidPostalCode: createValidator('invalidPostalcode', (text) => /^([^ ]{5})?$/.test(text)),
   invalidImageType: createValidator('invalidImageType', (text) => PICTURE.test(text)),
+  wholeNumber: createValidator('wholeNumber', (value) => Number.isInteger(Number(value))),
 
-  /** A form validator that sets an error on a control while its value is one of `values`. */
-  duplicateValues: (values: readonly unknown[], controlName: string): ValidatorFn =>
-    markField(controlName, 'duplicateValuesError', (field) => values.includes(field.value)),
+  /** Rejects a text that is one of `values`; a blank one is never a duplicate. */
+  duplicateValues: (values: readonly unknown[]): ValidatorFn =>
+    createValidator('duplicateValuesError', (text) => !text || !values.includes(text)),
 
   /** Returns the translation key of an error's message; some errors have none. */
   getValidatorErrorMessage: (validatorName: string): string | undefined => {

@@ -1,3 +1,12 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'stayvane-demo', additionalBookingTypes: { activities: true } };
+export const environment: PropertyEnvironment = {
+  hotelName: 'stayvane-demo',
+  additionalBookingTypes: { activities: true },
+  npFastCheckin: {
+    facilities: [
+      { facilityCode: 'SVBAY', name: 'Stayvane Bay' },
+      { facilityCode: 'SVTOWN', name: 'Stayvane Old Town' },
+    ],
+  },
+};

@@ -2,7 +2,7 @@ import type { NumberOrText } from '../number-or-text';
 import type { UserConsents } from '../sign-in/user-consents';
 
 /** The form fields that a property asks of each guest, keyed by field name in the guest's record. */
-export type CheckInFormFields = Readonly<Record<string, CheckInFormField>>;
+export type CheckInFormFields = Readonly<Record<string, CheckInFormField | null>>;
 
 export interface CheckInFormField {
   readonly title?: string;
@@ -42,11 +42,11 @@ export interface FastCheckInLookupReply extends CheckInReply, FastCheckInReserva
 }
 
 export interface FastCheckInRequest {
-  readonly reservation?: FastCheckInReservation | null;
+  readonly reservation: FastCheckInReservation;
   readonly customers: readonly CheckInGuest[];
-  readonly gdpr: UserConsents | null;
+  readonly gdpr: UserConsents;
   /** PNG in Base64 */
-  readonly signature?: string | null;
+  readonly signature: string;
 }
 
 /** The request body of the paperless check-in wizard. */

@@ -25,9 +25,9 @@ export class FastCheckInService {
   private readonly http = inject(HttpService);
 
   readonly getReservationByConfirmationNumber = (data: CheckInLookup) =>
-    this.http.post<FastCheckInLookupReply>(guestApi`public/gcloudfastcheckin/api/get-reservation`, data);
+    this.http.post<FastCheckInLookupReply | null>(guestApi`public/gcloudfastcheckin/api/get-reservation`, data);
   readonly getFormFields = (hotelId: NumberOrText) =>
-    this.http.get<CheckInFormFields>(guestApi`public/fastcheckin/jsonform/${hotelId}/${languageCode()}`);
+    this.http.get<CheckInFormFields | null>(guestApi`public/fastcheckin/jsonform/${hotelId}/${languageCode()}`);
 
   readonly postCheckIn = (data: FastCheckInRequest) => this.submit(guestApi`public/gcloudfastcheckin/api/submit`, data);
   readonly postNpCheckIn = (data: NpCheckInRequest, facilityCode: string) =>
@@ -36,7 +36,7 @@ export class FastCheckInService {
   /** Whether a guest's record has a non-empty string or array for every required field. */
   isFormValid(formFields: CheckInFormFields, guest: CheckInGuest): boolean {
     const isFilled = (name: string) => Object.hasOwn(guest, name) && !!(guest[name] as ArrayLike<unknown> | null)?.length;
-    return Object.entries(formFields).every(([name, { required }]) => !required || isFilled(name));
+    return Object.entries(formFields).every(([name, field]) => !field?.required || isFilled(name));
   }
 
   private submit(url: string, data: object): Observable<CheckInReply | null> {

@@ -8,7 +8,7 @@ import { pickDate } from '../../dialogs/datetime-modal/pick-date';
 
 /**
  * A form field for a date. Its value is the local ISO string from the picker, such as "2030-05-01T10:30:00",
- * displayed with the `format` pattern.
+ * displayed with the `format` pattern. Projected content follows the label.
  */
 @Component({
   selector: 'app-date-field',

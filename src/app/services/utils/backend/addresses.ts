@@ -4,7 +4,7 @@ import { picturesOf } from '../../../../environments/pictures';
 type UrlValue = string | number | boolean;
 
 /** Returns a template tag that prefixes a base URL and encodes every interpolated value. */
-const urlTag =
+export const urlTag =
   (base: string) =>
   (parts: TemplateStringsArray, ...values: UrlValue[]): string =>
     `${base}/${parts.map((part, i) => (i ? encodeURIComponent(values[i - 1]!) : '') + part).join('')}`;

@@ -3,7 +3,6 @@ import { filter, Subject, Subscription } from 'rxjs';
 
 export enum Events {
   BookingPaymentCompleted,
-  FastCheckInRsvFetched,
 }
 
 export class EmitEvent<T = unknown> {

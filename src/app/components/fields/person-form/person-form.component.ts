@@ -1,0 +1,33 @@
+import { Component, input, model } from '@angular/core';
+import { PersonFieldComponent } from './person-field.component';
+import { type PersonField, type PersonValues, shownValue, withEntry } from './person-fields';
+
+/** The fields of a table over one person's entries. The table may change with the entries; `wrongFields` says what is still wrong. */
+@Component({
+  selector: 'app-person-form',
+  imports: [PersonFieldComponent],
+  template: `
+    @for (field of fields(); track field.key) {
+      <app-person-field [field]="field" [value]="shownValue(field, values())" [marked]="marked()" (entered)="enter(field, $event)" />
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: calc(2 * var(--app-gap));
+    }
+  `,
+})
+export class PersonFormComponent {
+  readonly fields = input.required<readonly PersonField[]>();
+  readonly values = model.required<PersonValues>();
+  /** Marks every wrong field, also those that the guest hasn't touched. */
+  readonly marked = input(false);
+
+  protected readonly shownValue = shownValue;
+
+  protected enter(field: PersonField, value: unknown): void {
+    this.values.update((values) => withEntry(values, field, value));
+  }
+}

@@ -1,0 +1,36 @@
+import { isOnPhone } from './on-phone';
+
+/** Low, since photos travel inline in a request body. */
+const QUALITY = 30;
+
+/** A browser hands over the picture as it is, in any format and size. */
+const toJpeg = async (base64: string): Promise<string | undefined> => {
+  const picture = await createImageBitmap(new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))]));
+  const scale = Math.min(1, 2048 / Math.max(picture.width, picture.height));
+  const canvas = Object.assign(document.createElement('canvas'), { width: picture.width * scale, height: picture.height * scale });
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return canvas.toDataURL('image/jpeg', QUALITY / 100).split(',')[1];
+};
+
+/**
+ * Takes a photo and resolves to its JPEG in Base64, or to undefined if the guest cancels.
+ * A browser shows a camera view; that can't be worked by keyboard, so `fromFile` opens the file chooser instead.
+ */
+export const takePhoto = async (fromFile: boolean): Promise<string | undefined> => {
+  const { Camera, CameraResultType, CameraSource } = await import('@capacitor/camera');
+  if (!isOnPhone() && !fromFile) await (await import('@ionic/pwa-elements/loader')).defineCustomElements();
+  try {
+    // Not the plugin's newer `takePhoto`, which leaves the picture behind in a file.
+    const { base64String } = await Camera.getPhoto({
+      quality: QUALITY,
+      resultType: CameraResultType.Base64,
+      source: CameraSource.Camera,
+      saveToGallery: false,
+      webUseInput: fromFile,
+    });
+    return base64String && !isOnPhone() ? await toJpeg(base64String) : base64String;
+  } catch (error) {
+    if (error instanceof Error && /cancel/i.test(error.message)) return undefined;
+    throw error;
+  }
+};

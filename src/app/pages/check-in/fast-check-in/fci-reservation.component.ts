@@ -1,0 +1,55 @@
+import { Component, computed, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonInput } from '@ionic/angular/ion-input';
+import { TranslatePipe } from '@ngx-translate/core';
+import { globalVariables } from '../../../configurations/global-variables';
+import { FastCheckInService } from '../../../services/api/fast-check-in.service';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { ModalService } from '../../../services/utils/dialogs/modal.service';
+import { dateText } from '../../../services/utils/format/days';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { textByLanguage } from '../../../services/utils/language/language';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { FastCheckInState } from './fast-check-in.state';
+import { StayDatesModalComponent } from './stay-dates-modal.component';
+
+/** The step that identifies the stay: a look-up or a choice of days, and then the summary. */
+@Component({
+  selector: 'app-fci-reservation',
+  imports: [FormsModule, IonButton, IonInput, TranslatePipe],
+  templateUrl: './fci-reservation.component.html',
+  styleUrls: ['../step.css', './fci-reservation.component.css'],
+})
+export class FciReservationComponent {
+  private readonly alerts = inject(AlertService);
+  private readonly api = inject(FastCheckInService);
+  private readonly modals = inject(ModalService);
+  private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
+  protected readonly state = inject(FastCheckInState);
+
+  protected readonly calendarIcon = pictureAddress('booking', 'btnCalendar.png');
+  protected readonly dayLabels = ['FastCheckIn.fciReservationArrivalLabel', 'FastCheckIn.fciReservationDepartureLabel'];
+  protected readonly canLookUp = computed(() => !!this.state.confirmationNumber() && !!this.state.lastName());
+
+  protected fullDate(day?: string): string {
+    return dateText(day, 'EEEE, MMMM d, yyyy') || day || '–';
+  }
+
+  protected onSubmit(): void {
+    if (!this.canLookUp()) return;
+    const lookup = { confirmationNumber: this.state.confirmationNumber(), lastName: this.state.lastName() };
+    this.sender.submit(this.api.getReservationByConfirmationNumber(lookup)).subscribe((reply) => {
+      if (reply && reply.status !== 'Error') this.state.takeBooking(reply);
+      else this.alerts.presentAlertMessage('', reply?.message || textByLanguage(globalVariables.fciError));
+    });
+  }
+
+  protected async openCalendar(): Promise<void> {
+    const label = this.text('FastCheckIn.fciReservationCardTitle');
+    const days = await this.modals.open(StayDatesModalComponent, {}, { cssClass: 'datepickerModal', label });
+    if (days?.to) this.state.stay.set({ arrival: days.from, departure: days.to });
+  }
+}

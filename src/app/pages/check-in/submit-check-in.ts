@@ -1,0 +1,22 @@
+import { DestroyRef, inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { AlertService } from '../../services/utils/dialogs/alert.service';
+import { SenderService } from '../../services/utils/forms/sender.service';
+import { injectTexts } from '../../services/utils/language/texts';
+import { ScreenService } from '../../services/utils/routing/screen.service';
+
+/** Returns the function that ends a wizard: success leads to the first screen, a failure stays. Call it in the page's injection context. */
+export const injectSubmitCheckIn = (): ((request: Observable<unknown>) => void) => {
+  const alerts = inject(AlertService);
+  const page = inject(DestroyRef);
+  const screens = inject(ScreenService);
+  const sender = inject(SenderService);
+  const text = injectTexts();
+
+  const failed = () => alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), text('FastCheckIn.ERROR_CHECKIN_MESSAGE'));
+  return (request) =>
+    sender.submit(request, { failed }).subscribe(() => {
+      alerts.presentAlertMessage(text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
+      if (!page.destroyed) void screens.openRoot('/');
+    });
+};
