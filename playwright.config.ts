@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/chromium.ts';
 import { NODE } from './tools/run.ts';
 
+// Tests import configuration sets, which expect this build-time global.
+Object.assign(globalThis, { SETTINGS: {} });
+
 const port = process.env.PORT ?? '4310';
 
 export default defineConfig({

@@ -5,6 +5,7 @@ import { textsOf } from '../tools/merged-texts.ts';
 import { areas } from './areas/index.ts';
 import { guestsOf } from './guests.ts';
 import { picture } from './pictures/picture.ts';
+import { drawnPictures } from './resort/embedded.ts';
 import { type Demo, type Otherwise, sessionOf, withSession } from './session.ts';
 
 const { PORT = '4201', APP } = process.env;
@@ -16,7 +17,8 @@ const imageCache = new Map<string, string>();
 server.get('/bucket/:property/*', (c) => {
   const { path } = c.req;
   const file = path.split('/').slice(3).map(decodeURIComponent).join('/');
-  const svg = imageCache.get(path) ?? picture(c.req.param('property'), file);
+  const property = c.req.param('property');
+  const svg = imageCache.get(path) ?? picture(property, new Map(drawnPictures(property)).get(file) ?? file);
   imageCache.set(path, svg);
   if (imageCache.size > 600) imageCache.delete([...imageCache.keys()][0] ?? '');
   return c.body(svg, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });

@@ -31,6 +31,9 @@ export class BackEnd {
   }
 }
 
+/** Settings with which a set that has its own page trees fetches the local back end's tree instead. */
+export const servedTree: Partial<Settings> = { property: { zelmarPagetree: true } };
+
 type GuestName = 'Ada' | 'Theo' | 'Iris';
 
 interface Fixtures {

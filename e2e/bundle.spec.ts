@@ -1,10 +1,19 @@
+import type { PropertyName } from '../src/app/configurations';
+import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
 import { expect, test } from './app.ts';
 
 test('a build holds the configuration of its own property alone', async () => {
   for (const [property, { hotelName }] of Object.entries(properties)) {
-    const brands = [...(await configurationBundle(property)).matchAll(/brand\("(.+?)"\)/g)].map(([, key]) => key);
+    const bundle = await configurationBundle(property);
+    const brands = [...bundle.matchAll(/brand\("(.+?)"\)/g)].map(([, key]) => key);
     expect(brands, property).toEqual([hotelName]);
+
+    // The bundler heads each module with its path.
+    const folders = (file: string) => [...new Set(bundle.match(new RegExp(`(?<=^// src/app/configurations/)[\\w-]+(?=/${file})`, 'gm')))];
+    const isEmbedded = !!sets[property as PropertyName].global.zelmalConfig;
+    expect(folders('zelmar-'), property).toEqual(isEmbedded ? folders('global') : []);
+    expect(folders('page-tree'), property).toEqual(isEmbedded ? ['shared'] : []);
   }
 });

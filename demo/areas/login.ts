@@ -7,7 +7,7 @@ import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import type { SignInService } from '../../src/app/services/api/sign-in.service.ts';
 import { type Guest, guestOf, guestsOf, presentStay, type Reservation } from '../guests.ts';
 import type { ReplyOf } from './area.ts';
-import { type Area, GUEST, SECOND, textPage } from './area.ts';
+import { type Area, GUEST, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
 
@@ -128,9 +128,6 @@ export const login: Area = (server) => {
   server.post(`${GUEST}/public/resendvalidation`, (c) =>
     c.json({ message: 'We have sent you the e-mail again.' } satisfies ReplyOf<SignInService['resendValidation']>),
   );
-  server.post(`${SECOND}/api/login`, (c) =>
-    c.json({ data: { token: 'local-loyalty-token' } } satisfies ReplyOf<GuestRecords['loyaltyLogin']>),
-  );
 
   server.get(`${GUEST}/customer/show.json`, (c) => {
     const guest = guestOf(c.get('session'));
@@ -154,7 +151,13 @@ export const login: Area = (server) => {
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
         // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
         ...(guest.name === 'Theo' && {
-          externalLoyalty: { level: 'Gold', welcomePopUp: c.get('session').of(WELCOME_SHOWN_KEY, () => 0), upgradePopUp: 1 },
+          externalLoyalty: {
+            level: 'Gold',
+            cardName: 'Theo Lindqvist',
+            cardId: '4417 0052 0077',
+            welcomePopUp: c.get('session').of(WELCOME_SHOWN_KEY, () => 0),
+            upgradePopUp: 1,
+          },
         }),
       },
     } satisfies ResultEnvelope<CurrentGuestInfo>);

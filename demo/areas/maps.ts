@@ -1,8 +1,8 @@
 import type { Area } from './area.ts';
 
 const SIZE = 256;
-/** A west-to-east coastline repeats every `every` tiles at zoom 15; one passes Calverin Resort. */
-const COAST = { every: 64, at: 12954.8, sea: 24 };
+/** The one sea runs from west to east, north of Calverin Resort: its shore's row and its width in tiles at zoom 15. All else is land. */
+const COAST = { at: 12954.8, sea: 24 };
 
 type Point = readonly [x: number, y: number];
 
@@ -37,8 +37,7 @@ const tile = (zoom: number, column: number, row: number): string => {
   const coast = (x: number, shift: number): Point => {
     const at = (column + x / SIZE) * scale;
     const bays = 0.5 * Math.sin(at * 2.1) + 0.9 * Math.sin(at * 0.43) + 4 * Math.sin(at * 0.07 + 1);
-    const nearest = Math.round((row * scale - COAST.at) / COAST.every) * COAST.every + COAST.at;
-    return [x, Math.round(((nearest + bays + shift) / scale - row) * SIZE)];
+    return [x, Math.round(((COAST.at + bays + shift) / scale - row) * SIZE)];
   };
   const steps = Array.from({ length: 17 }, (_, i) => i * (SIZE / 16));
   const shore = [...steps.map((x) => coast(x, 0)), ...steps.reverse().map((x) => coast(x, -COAST.sea))].join(' ');

@@ -1,12 +1,13 @@
-import * as properties from '../../src/app/configurations/environments.ts';
-import * as sets from '../../src/app/configurations/index.ts';
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
-import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../src/app/models/node-link.ts';
+import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { brand } from '../pictures/brand.ts';
+import { embeddedIn, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
+import { setOf } from '../resort/sets.ts';
+import type { Session } from '../session.ts';
 import { type Area, GUEST } from './area.ts';
 import { groupPropertyName } from './group.ts';
 
@@ -28,12 +29,17 @@ const SLIDERS = [
 /** Sets that have images for only one property id, whichever id is requested. */
 const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 
-const setOf = (property: string) =>
-  (Object.keys(properties) as (keyof typeof properties)[]).find((name) => properties[name].hotelName === property) ?? 'CalverinResort';
+/** The links of the set's own documents for a property, in all their languages, unless this browser has asked for the served tree. */
+const nodeLinksFor = (session: Session, property: string, id: string): readonly NodeLink[] => {
+  const embedded = embeddedIn(setOf(property));
+  if (!embedded.length || session.requests.some(({ path }) => path.includes(`/${property}/mobile/public/pagetree/`))) return nodeLinks;
+  const links = embedded.flatMap(({ document }) => (String(document.globals.hotelId) === id ? nodeLinksOf(document) : []));
+  return [...new Map(links.map((link) => [link.node, link])).values()];
+};
 
 /** Draws the category's name into its image for sets whose category tiles have no caption. */
 const withNameInImage = (property: string, category: Category): Category => {
-  const hasCaption = property !== 'wendrel' && !sets[setOf(property)].scrollViewHolder?.disableFacilityCategoryGroupCaption;
+  const hasCaption = property !== 'wendrel' && !setOf(property).scrollViewHolder?.disableFacilityCategoryGroupCaption;
   return hasCaption || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
 };
 
@@ -41,7 +47,7 @@ const withImages = (property: string, category: Category) => ({
   ...withPictures(property, withNameInImage(property, category)),
   facilities: category.facilities.map((facility) => {
     const record = withPictures(property, facility);
-    return record.image && namesInPictures(sets[setOf(property)]) ? { ...record, image: lettered(record.image, record.name) } : record;
+    return record.image && namesInPictures(setOf(property)) ? { ...record, image: lettered(record.image, record.name) } : record;
   }),
 });
 
@@ -49,13 +55,15 @@ const withImages = (property: string, category: Category) => ({
 export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
     const { property, id } = c.req.param();
-    const set = sets[setOf(property)];
+    const set = setOf(property);
     const name = (set.global.hasLandingPage && groupPropertyName(property, Number(id))) || brand(property).name.join(' ');
     const features = { hasSlider: SLIDERS.includes(property), hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });
 
-  server.get(`${GUEST}/nodelink/list.json/:id`, (c) => c.json({ result: nodeLinks } satisfies NodeLinkResult));
+  server.get(`${GUEST}/nodelink/list.json/:id`, (c) =>
+    c.json({ result: nodeLinksFor(c.get('session'), c.req.param('property'), c.req.param('id')) } satisfies NodeLinkResult),
+  );
 
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
     const facility = categories.flatMap((category) => category.facilities).find(({ id }) => id === Number(c.req.param('id')));

@@ -3,7 +3,7 @@ import { diceOf } from './dice.ts';
 import { meanings } from './words.ts';
 
 /** Line icons of the UI kit by the words that ask for them. */
-const iconOf = meanings({
+export const iconOf = meanings({
   logoWhatsapp: 'whatsapp',
   arrowBackOutline: 'arrow-left arrow-back',
   arrowForwardOutline: 'arrow',

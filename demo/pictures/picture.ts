@@ -1,5 +1,6 @@
 import { artOf, HEIGHT, WIDTH } from './art.ts';
 import { brand } from './brand.ts';
+import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
 import { monogram, wordmark } from './logos.ts';
@@ -61,8 +62,8 @@ export const picture = (property: string, path: string): string => {
   // The screen that a link into the app opens first has a logo with a number for its name, on a dark ground.
   const isNumbered = area === 'logos' && /^\d/.test(file);
   const colour = /white|light/i.test(file) || isNumbered || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : ink;
-  const flag = flags[file];
-  if (flag) return flag;
+  const fixed = flags[file] ?? tierCard(own, file);
+  if (fixed) return fixed;
   if (/shadow/i.test(file)) return pinShadow;
   if (/anniversary/i.test(file)) return monogram(own, own.secondary);
   if (/loader/i.test(file)) return monogram(own, colour, true);

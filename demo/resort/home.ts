@@ -8,11 +8,20 @@ export const lettered = (file: string, name = ''): string => file.replace('.', `
 /** Whether the home menu leaves all names to the pictures. */
 export const namesInPictures = ({ homepage }: ConfigurationSet): boolean => !!homepage.groupNameStyle;
 
-/** Whether the tiles of lists do. */
-const listsInPictures = ({ scrollViewHolder }: ConfigurationSet): boolean => scrollViewHolder?.isCaptionEnabled === false;
+/** The picture of a home tile, lettered if the set shows no caption there. */
+export const letteredOnHome = (set: ConfigurationSet, file: string, name?: string): string => {
+  if (namesInPictures(set)) return lettered(file, `-${name}`);
+  return set.homepage.homeRootEnableCaption === false ? lettered(file, name) : file;
+};
 
-const withLetteredTiles = (node: PageTreeNode): PageTreeNode =>
-  node.class === 'ScrollView' ? { ...node, image: node.image.map((file, i) => lettered(file, node.buttons[i]?.titleHTML5)) } : node;
+/** The same for a tile of a list. */
+export const letteredInList = ({ scrollViewHolder }: ConfigurationSet, file: string, name?: string): string =>
+  scrollViewHolder?.isCaptionEnabled === false ? lettered(file, name) : file;
+
+const withLetteredTiles = (set: ConfigurationSet, node: PageTreeNode): PageTreeNode =>
+  node.class === 'ScrollView'
+    ? { ...node, image: node.image.map((file, i) => letteredInList(set, file, node.buttons[i]?.titleHTML5)) }
+    : node;
 
 /** Leaves it to the back end to say what stands behind a node. */
 const withoutPictures = (node: PageTreeNode): PageTreeNode => (node.class === 'FinalView' ? { ...node, images: ['aaa'] } : node);
@@ -31,7 +40,7 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const root = nodes[1] as RootNode;
   if (homepage.homeview === 'scrollableView') for (const { node } of nodeLinks) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
 
-  if (listsInPictures(set)) for (const id of Object.keys(nodes)) nodes[id] = withLetteredTiles(nodes[id]!);
+  for (const id of Object.keys(nodes)) nodes[id] = withLetteredTiles(set, nodes[id]!);
 
   const places = homepage.buttonsSize ?? homepage.buttonSizeSpecificHotelId?.[document.globals.hotelId];
   // One size alone is that of the first tile.
@@ -40,11 +49,7 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   nodes[1] = {
     ...root,
     buttons: root.buttons.slice(0, tiles),
-    image: root.image.map((file, i) => {
-      const name = root.buttons[i]?.titleHTML5;
-      if (namesInPictures(set)) return lettered(file, `-${name}`);
-      return homepage.homeRootEnableCaption === false ? lettered(file, name) : file;
-    }),
+    image: root.image.map((file, i) => letteredOnHome(set, file, root.buttons[i]?.titleHTML5)),
     homeFlowButtons: root.homeFlowButtons.slice(0, quickButtons),
     homeFlowImages: root.homeFlowImages.slice(0, quickButtons),
   };

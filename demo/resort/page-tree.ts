@@ -7,6 +7,7 @@ import {
   map,
   pageTree,
   type Point,
+  positionWithWeather,
   service,
   to,
 } from '../../src/app/configurations/shared/page-tree.ts';
@@ -15,27 +16,22 @@ import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
 import { TO_COME } from './to-come.ts';
 
 const dining: readonly Point[] = [
-  ['Thalassa', 35.25772, 25.73412, { text: '<p>Fish from the morning boats.</p>', image: 'restaurant-terrace-sea.jpg', facilityId: 101 }],
-  [
-    'The Olive Press',
-    35.25841,
-    25.73248,
-    { text: '<p>Slow lunches under olive trees.</p>', image: 'restaurant-garden-olive.jpg', facilityId: 102 },
-  ],
-  ['Kumo', 35.25808, 25.73301, { text: '<p>Twelve seats, one chef.</p>', image: 'restaurant-sushi-counter.jpg', facilityId: 103 }],
-  ['Salt Bar', 35.25712, 25.73495, { text: '<p>Drinks at the pier.</p>', image: 'bar-pier-sunset.jpg', facilityId: 104 }],
+  ['Thalassa', 35.25772, 25.73412, 'Fish from the morning boats.', 'restaurant-terrace-sea.jpg', { facilityId: 101 }],
+  ['The Olive Press', 35.25841, 25.73248, 'Slow lunches under olive trees.', 'restaurant-garden-olive.jpg', { facilityId: 102 }],
+  ['Kumo', 35.25808, 25.73301, 'Twelve seats, one chef.', 'restaurant-sushi-counter.jpg', { facilityId: 103 }],
+  ['Salt Bar', 35.25712, 25.73495, 'Drinks at the pier.', 'bar-pier-sunset.jpg', { facilityId: 104 }],
 ];
 
 const water: readonly Point[] = [
-  ['Bay beach', 35.25694, 25.73447, { text: '<p>Fine pebbles, shade and a lifeguard.</p>', image: 'beach-bay.jpg' }],
-  ['Long pool', 35.25806, 25.73366, { text: '<p>Thirty metres, heated in spring.</p>', image: 'pool-long.jpg' }],
-  ['Quiet pool', 35.25878, 25.73295, { text: '<p>For adults who read.</p>', image: 'pool-quiet-garden.jpg' }],
+  ['Bay beach', 35.25694, 25.73447, 'Fine pebbles, shade and a lifeguard.', 'beach-bay.jpg'],
+  ['Long pool', 35.25806, 25.73366, 'Thirty metres, heated in spring.', 'pool-long.jpg'],
+  ['Quiet pool', 35.25878, 25.73295, 'For adults who read.', 'pool-quiet-garden.jpg'],
 ];
 
 const around: readonly Point[] = [
-  ['Old harbour', 35.26214, 25.72167, { text: '<p>Boats, cats and the best ice cream for miles.</p>', image: 'harbour-village.jpg' }],
-  ['Windmill walk', 35.26583, 25.74022, { text: '<p>An hour along the ridge. Go early and take water.</p>', image: 'windmills-ridge.jpg' }],
-  ['Pine cove', 35.24912, 25.74318, { text: '<p>Clear water and pine shade, ten minutes by bicycle.</p>', image: 'cove-pines.jpg' }],
+  ['Old harbour', 35.26214, 25.72167, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
+  ['Windmill walk', 35.26583, 25.74022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
+  ['Pine cove', 35.24912, 25.74318, 'Clear water and pine shade, ten minutes by bicycle.', 'cove-pines.jpg'],
 ];
 
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
@@ -46,14 +42,12 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
     {
       hotelId,
       hotelName,
-      lat: '35.2576',
-      lon: '25.7330',
+      ...positionWithWeather(35.2576, 25.733),
       iPhoneappId: '+302841000100',
       androidId: 'reception@calverin.example',
       whatsApp: '+306900000100',
       booking: 'https://www.example.com/booking',
       bookingpropertycode: 'CALVERIN',
-      Weather: 'https://weather.example/data/2.5/forecast?lat=35.2576&lon=25.7330&units=metric',
       loyalty: '1',
       calendarVisible: '1',
     },

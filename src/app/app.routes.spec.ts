@@ -112,6 +112,8 @@ const stringsOf = (value: unknown): string[] => (typeof value === 'string' ? [va
 
 const routesOf = (record: object): string[] =>
   Object.entries(record).flatMap(([key, value]: [string, unknown]) => {
+    // The links of a page tree lead outside the app.
+    if (key === 'zelmalConfig') return [];
     if (ROUTE_KEYS.test(key)) return stringsOf(value);
     return value && typeof value === 'object' ? routesOf(value) : [];
   });

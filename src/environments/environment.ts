@@ -18,7 +18,7 @@ export interface AdditionalBookingTypes {
 export interface PropertyEnvironment {
   /** The property key: used in the folder names of translations and pictures, and in back-end URLs. */
   readonly hotelName: string;
-  /** Fetch the page tree from the back end instead of taking the documents embedded in the set. */
+  /** Fetch the page tree from the back end instead of taking the set's own documents; off where the set has any. */
   readonly zelmarPagetree?: boolean;
   /** After a log-in, ask for consent if the guest hasn't given it yet. */
   readonly gdprPreferences?: boolean;
@@ -57,9 +57,10 @@ export interface HotelEnvironment extends PropertyEnvironment {
 const absoluteUrl = (address: string): string => address && new URL(address, document.baseURI).href;
 
 const property: PropertyEnvironment = properties[PROPERTY];
+const config: ConfigurationSet = sets[PROPERTY];
 
 const hotelEnvironment: HotelEnvironment = {
-  zelmarPagetree: true,
+  zelmarPagetree: !config.global.zelmalConfig,
   gdprPreferences: true,
   currency: '',
   roomServiceChargePrice: '',
@@ -71,7 +72,7 @@ const hotelEnvironment: HotelEnvironment = {
   additionalBookingTypes: { ...property.additionalBookingTypes, ...settings.property.additionalBookingTypes },
   apiUrl: `${settings.backEnd}/${property.hotelName}/mobile`,
   phalconPath: `${settings.backEnd}/apps/${property.hotelName}_phalcon`,
-  config: sets[PROPERTY],
+  config,
 };
 
 export const environment = { assetsSrc: settings.assetsSrc, hotelEnvironment };

@@ -22,6 +22,8 @@ const defaults = {
   loyalty: { client: '100', salt: 'seabreezes100' },
   /** URL template of the map tiles, and the attribution that their provider requires, such as "© OpenStreetMap contributors". */
   map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
+  /** The key for the weather service, in the forecast URLs of embedded page trees. */
+  weatherKey: 'demo',
   /** The native app, for `npm run native`; the id and name default to the property's. */
   appId: '',
   appName: '',

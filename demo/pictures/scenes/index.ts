@@ -35,7 +35,7 @@ const scenes = {
 } satisfies Record<string, Scene>;
 
 /** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */
-const speaksOf = meanings({
+export const speaksOf = meanings({
   pier: 'pier yoga jetty sunr',
   spa: 'spa towel laundry linen massage',
   pool: 'pool',

@@ -12,7 +12,7 @@ describe('readPageTree', () => {
         2: list('Stay', [3]),
         3: detail('Wi-Fi', ['e.jpg'], '<p>Free</p>'),
         4: service('amenity', 'Towels', { serviceKey: '7' }),
-        5: map('Plan', 'resort', [category('Bars', 'bars', [['Salt Bar', 35, 25, { facilityId: 104 }]])]),
+        5: map('Plan', 'resort', [category('Bars', 'bars', [['Salt Bar', 35, 25, '', '', { facilityId: 104 }]])]),
       },
     );
     expect(readPageTree(document)).toMatchObject(document);

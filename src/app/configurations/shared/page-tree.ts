@@ -1,3 +1,4 @@
+import { settings } from '../../../environments/settings';
 import type {
   AdvertNode,
   FinalViewNode,
@@ -12,28 +13,42 @@ import type {
   ServiceNode,
   SuperMapNode,
 } from '../../models/page-tree';
-import { captionOf, inOrder, opensAsList } from '../../models/page-tree';
+import { captionOf, inOrder, opensAsList, pictureName } from '../../models/page-tree';
+import type { ServiceCode } from '../../models/service-code';
+import { serviceLooks } from './services';
 
 interface Target extends Pick<PageTreeLink, 'rootOrdering'> {
   readonly id: number;
   readonly picture: string;
 }
 
-/** A link to a node, with its image and, for menus and bars, its sort key; without an image the bare id is enough. */
+/**
+ * A link to a node, with its image and, for menus and bars, its sort key. Without an image, as for a bare id, a page or a gallery lends
+ * its first photo to tiles and lists, and a common service has a picture and an icon of its own.
+ */
 export const to = (id: number, picture = '', rootOrdering?: number): Target => ({ id, picture, rootOrdering });
 
 type Entry = Target | number;
 
-/** A place: name, latitude, longitude and optional fields. */
+/** A place on a map or in a list. */
 export type Point = readonly [
   title: string,
   latitude: number,
   longitude: number,
-  more?: Partial<Omit<PageTreePoi, 'title' | 'latitude' | 'longitude' | 'text' | 'image'>> & {
-    readonly text?: string;
-    readonly image?: string;
-  },
+  text?: string,
+  image?: string,
+  more?: Partial<Omit<PageTreePoi, 'title' | 'latitude' | 'longitude' | 'text' | 'image'>>,
 ];
+
+/** Rooms that share a position, as a point each: a list of names, or the numbers from `first` to `last`. */
+export const rooms = (
+  names: readonly (string | number)[] | { readonly first: number; readonly last: number },
+  ...place: [latitude: number, longitude: number, text?: string, image?: string]
+): Point[] =>
+  ('first' in names ? Array.from({ length: names.last - names.first + 1 }, (_, i) => names.first + i) : names).map((name) => [
+    String(name),
+    ...place,
+  ]);
 
 interface Root {
   readonly id: number;
@@ -67,11 +82,24 @@ const GLOBALS: Omit<PageTreeGlobals, 'hotelId' | 'hotelName'> = {
   calendarVisible: '',
 };
 
-const poi = ([title, latitude, longitude, { text, image, ...more } = {}]: Point): PageTreePoi => ({
+/** The property's position, for `globals`. */
+export const position = (latitude: number, longitude: number) => ({ lat: String(latitude), lon: String(longitude) });
+
+/** The position with the URL of its forecast; `language` is that of the forecast's descriptions. */
+export const positionWithWeather = (latitude: number, longitude: number, language?: string) => {
+  const place = position(latitude, longitude);
+  const query = new URLSearchParams({ ...place, appid: settings.weatherKey, units: 'metric', ...(language && { lang: language }) });
+  return { ...place, Weather: `https://weather.example/data/2.5/forecast?${query}` };
+};
+
+/** Text that doesn't start with a tag is one paragraph. */
+const html = (text = ''): string[] => (text ? [text.startsWith('<') ? text : `<p>${text}</p>`] : []);
+
+const poi = ([title, latitude, longitude, text, image, more]: Point): PageTreePoi => ({
   title,
   latitude: String(latitude),
   longitude: String(longitude),
-  text: text ? [text] : [],
+  text: html(text),
   image: image ? [image] : [],
   ...more,
 });
@@ -92,7 +120,7 @@ export const list = (
   ...more,
 });
 
-/** A content page. */
+/** A content page; one without a text stands for products, to which the back end's node links lead. */
 export const detail = (
   title: string,
   images: readonly string[] = [],
@@ -102,7 +130,7 @@ export const detail = (
   class: 'FinalView',
   Title: [title],
   Subtitle: '',
-  text: text ? [text] : [],
+  text: html(text),
   images,
   titleHTML5: '',
   hasTemplate: false,
@@ -110,7 +138,11 @@ export const detail = (
 });
 
 /** An app feature, by its service code. */
-export const service = (code: string, caption = '', more: Partial<Omit<ServiceNode, 'class'>> = {}): ServiceNode => ({
+export const service = (
+  code: ServiceCode,
+  caption = serviceLooks[code]?.[0] ?? '',
+  more: Partial<Omit<ServiceNode, 'class'>> = {},
+): ServiceNode => ({
   class: 'Service',
   title: code,
   titleHTML5: caption,
@@ -142,13 +174,23 @@ export const category = (Title: string, image: string, points: readonly Point[],
   pois: points.map((point) => ({ ...(marker && { point: marker }), ...poi(point) })),
 });
 
+const defaultPicture = (target: NodeEntry, use: 'picture' | 'icon'): string => {
+  if (target.class === 'Service') return serviceLooks[target.title as ServiceCode]?.[use === 'icon' ? 2 : 1] ?? '';
+  return (use === 'picture' && 'images' in target && pictureName(target.images[0])) || '';
+};
+
 /** Builds a property's page-tree document from its globals, root and nodes. */
 export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<number, NodeEntry>>): PageTreeDocument => {
   const { supermap } = globals;
 
-  const link = ({ id, rootOrdering }: Target): PageTreeLink => {
+  const targetOf = (id: number): NodeEntry => {
     const target = nodes[id] ?? (supermap?.id === id ? supermap : undefined);
     if (!target) throw new Error(`The page tree of ${globals.hotelName} links to node ${id}, which it lacks.`);
+    return target;
+  };
+
+  const link = ({ id, rootOrdering }: Target): PageTreeLink => {
+    const target = targetOf(id);
     return {
       ...(target.class === 'Service' ? { title: target.title, id } : { title: String(id) }),
       destination: target.class,
@@ -158,9 +200,9 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
     };
   };
 
-  const links = (entries: readonly Entry[] = []) => {
+  const links = (entries: readonly Entry[] = [], use: 'picture' | 'icon' = 'picture') => {
     const targets = inOrder(entries.map((entry) => (typeof entry === 'number' ? to(entry) : entry)));
-    return { buttons: targets.map(link), image: targets.map((target) => target.picture) };
+    return { buttons: targets.map(link), image: targets.map(({ id, picture }) => picture || defaultPicture(targetOf(id), use)) };
   };
 
   const node = (id: number, entry: NodeEntry): PageTreeNode => {
@@ -170,7 +212,7 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
     return { ...more, ...links(entries) };
   };
 
-  const [menu, tabs, flow] = [links(root.menu), links(root.tabs), links(root.flowButtons)];
+  const [menu, tabs, flow] = [links(root.menu, 'icon'), links(root.tabs, 'icon'), links(root.flowButtons, 'icon')];
   return {
     globals: { ...GLOBALS, ...globals, supermap: supermap ?? '' },
     screens_data: {

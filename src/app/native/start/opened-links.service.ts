@@ -28,15 +28,14 @@ export class OpenedLinksService {
 
   open(url: string): void {
     const link = readLink(url);
-    if (!link) return;
-    const currentHotelId = storedHotel();
-    if (currentHotelId && currentHotelId !== link.hotelId) this.resetApp();
-    if (currentHotelId === link.hotelId) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
-    else
+    if (!link || !this.trees.hasProperty(link.hotelId)) return;
+    if (!this.trees.isCurrentProperty(link.hotelId)) {
+      if (storedHotel()) this.resetApp();
       this.trees
         .chooseProperty(link.hotelId)
         .pipe(catchError(() => EMPTY))
         .subscribe();
+    } else if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
   }
 

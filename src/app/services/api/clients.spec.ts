@@ -329,10 +329,20 @@ describe('back-end clients', () => {
     expect(backEnd.match(() => true).map(({ request }) => request.body as unknown)).toEqual([{ allHotels: true }, { allHotels: false }]);
   });
 
-  it('send no loyalty token that the phone lacks', () => {
+  it('ask once for a missing loyalty token before the calls that carry it, and again after it has failed to come', async () => {
     localStorage.removeItem(LocalStorage.LOYALTY_TOKEN);
-    TestBed.inject(LoyaltyService).fetchCustomerInfo(5).subscribe();
-    expect(backEnd.expectOne(() => true).request.headers.has('stayvanetoken')).toBe(false);
+    const loyalty = TestBed.inject(LoyaltyService);
+    const calls = [loyalty.fetchCustomerInfo(5), loyalty.getHotels()] as Observable<unknown>[];
+    const tokenRequest = () => vi.waitFor(() => backEnd.expectOne(({ url }) => url.endsWith('api/login')));
+    const error = vi.fn();
+
+    calls.forEach((call) => call.subscribe({ error }));
+    (await tokenRequest()).flush({ data: {} });
+    expect(error).toHaveBeenCalledTimes(2);
+
+    calls.forEach((call) => call.subscribe());
+    (await tokenRequest()).flush({ data: { token: 'token-2' } });
+    expect(backEnd.match(() => true).map(({ request }) => request.headers.get('stayvanetoken'))).toEqual(['token-2', 'token-2']);
   });
 
   it('take a refused check-in for a failure', () => {

@@ -2,7 +2,7 @@ import { inject, Injector, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { lightFormat } from 'date-fns/lightFormat';
-import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMap, take, tap } from 'rxjs';
+import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, share, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
@@ -45,6 +45,8 @@ export class UserService extends GuestRecords {
   private readonly trees = inject(ZelmarService);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+
+  private tokenRequest?: { readonly login: number; readonly reply: Observable<void> };
 
   /** Null while nobody is logged in. */
   readonly userInfo = new StoredRecord<UserInfo>(LocalStorage.userInfo);
@@ -149,14 +151,13 @@ export class UserService extends GuestRecords {
     });
   }
 
-  onCreateLoyaltyToken(): void {
-    const { client, salt } = settings.loyalty;
-    const token = from(sha1(this.userInfo.value?.customerId ?? '')).pipe(
-      switchMap((digest) => sha1(digest + salt)),
-      switchMap((userId) => this.loyaltyLogin({ API: client, userId })),
-    );
-    this.subscribeForCurrentLogin(token, ({ data }) => {
-      if (data?.token) localStorage.setItem(LocalStorage.LOYALTY_TOKEN, data.token);
+  /** Emits once the login's loyalty token is stored, and requests it if it is missing. Without a login it emits at once. */
+  whenLoyaltyToken(): Observable<unknown> {
+    return defer(() => {
+      if (!this.isLoggedIn() || localStorage.getItem(LocalStorage.LOYALTY_TOKEN)) return of(null);
+      const { login } = this.session;
+      if (this.tokenRequest?.login !== login) this.tokenRequest = { login, reply: this.onCreateLoyaltyToken() };
+      return this.tokenRequest.reply;
     });
   }
 
@@ -194,6 +195,21 @@ export class UserService extends GuestRecords {
       void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
     }
     this.autoLogout();
+  }
+
+  /** Simultaneous subscribers share one request; after a failure the next one sends it again. */
+  private onCreateLoyaltyToken(): Observable<void> {
+    const { client, salt } = settings.loyalty;
+    return from(sha1(this.userInfo.value?.customerId ?? '')).pipe(
+      switchMap((digest) => sha1(digest + salt)),
+      switchMap((userId) => this.loyaltyLogin({ API: client, userId })),
+      this.session.sameLogin(),
+      map((reply) => {
+        if (!reply?.data?.token) throw new Error('The loyalty login returned no token');
+        localStorage.setItem(LocalStorage.LOYALTY_TOKEN, reply.data.token);
+      }),
+      share(),
+    );
   }
 
   private renewSession(): void {
@@ -242,6 +258,7 @@ export class UserService extends GuestRecords {
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
     else localStorage.removeItem(LocalStorage.loggedInWithRoom);
+    localStorage.removeItem(LocalStorage.LOYALTY_TOKEN);
 
     this.session.newLogin();
     this.remembered.hold(sealed);
@@ -264,7 +281,7 @@ export class UserService extends GuestRecords {
     });
 
     if (!checkin && config.global.fetchReservationIfNotActive) this.getCheckInDates();
-    if (this.trees.getZelmarConfig()?.globals.loyalty === '1') this.onCreateLoyaltyToken();
+    if (this.trees.getZelmarConfig()?.globals.loyalty === '1') this.whenLoyaltyToken().subscribe({ error: () => undefined });
     this.getProfileAndCurrentGuest();
   }
 

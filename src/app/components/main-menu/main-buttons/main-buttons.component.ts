@@ -16,7 +16,6 @@ import { GdprPreferencesService } from '../../../services/utils/account/gdpr-pre
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
-import { BannerService } from '../../../services/utils/navigation/banner.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { DirectionService } from '../../../services/utils/outside/direction.service';
@@ -39,7 +38,6 @@ const LIST = '/tabs/home/scroll-view-holder';
 })
 export class MainButtonsComponent {
   private readonly alerts = inject(AlertService);
-  private readonly banners = inject(BannerService);
   private readonly checkIn = inject(PassportScanCheckInService);
   private readonly directions = inject(DirectionService);
   private readonly links = inject(InternalNavigationLinksService);
@@ -79,8 +77,6 @@ export class MainButtonsComponent {
   private readonly services: Readonly<Record<string, (link: PageTreeLink, caption: string) => unknown>> = {
     reservationrestaurant: (_link, caption) => this.screens.open('/bookings/restaurant-reservations', { caption }),
     dreamservice: ({ title }, caption) => this.openDreams({ data: title, caption, viewType: 'tailor-made' }),
-    tipperday: () => this.banners.fetchTipOfTheDay(true),
-    offerperday: () => this.banners.fetchOfferOfTheDay(true),
     directions: () => this.directions.presentWayToProperty(),
     feedback: ({ id = NaN }) =>
       global.defaultFeedback?.includes(id) ? this.screens.open('/feedback', { id: '-1' }) : this.navigation.onFindZelmarAction(id),

@@ -12,6 +12,7 @@ import { LogoComponent } from '../../../components/page/logo/logo.component';
 import { PropertyService } from '../../../services/utils/account/property.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
+import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
 import { type ChooserAction, choosers } from './choosers';
@@ -31,9 +32,11 @@ export class LandingPage extends GenericComponent {
   private readonly nav = inject(NavController);
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
+  private readonly trees = inject(ZelmarService);
 
   protected readonly hotel = hotelName;
   protected readonly chooser = choosers[hotelName];
+  protected readonly tiles = this.chooser?.tiles.filter(({ id }) => !id || this.trees.hasProperty(id)) ?? [];
   protected readonly slideOpts = this.config.global.landingPageSlideOpts;
   protected readonly searchText = signal('');
   protected readonly icons = { chevronForward, searchOutline };

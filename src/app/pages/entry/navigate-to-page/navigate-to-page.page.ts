@@ -83,7 +83,7 @@ export class NavigateToPageComponent implements OnInit {
       .getWebLink(Number(this.id()))
       .pipe(
         map(({ status, data }) => {
-          if (status?.code !== 0 || !data?.h || !data.b) throw new Error('No such link');
+          if (status?.code !== 0 || !data?.h || !data.b || !this.trees.hasProperty(data.h)) throw new Error('No such link');
           return data;
         }),
         switchMap((link) => this.initApp(link)),
@@ -100,11 +100,13 @@ export class NavigateToPageComponent implements OnInit {
   /** Makes the link's property the current one, and loads its page tree if the app holds one property at a time. */
   private initApp(link: WebAppLink): Observable<WebAppLink> {
     const { hasLandingPage, setloginAsStartingPage } = config.global;
-    const isLoaded = String(this.trees.getZelmarConfig()?.globals.hotelId) === String(link.h);
+    const isLoaded = !!this.trees.getZelmarConfig() && this.trees.isCurrentProperty(link.h);
     const content: Observable<unknown> =
       (hasLandingPage || setloginAsStartingPage) && !isLoaded ? this.properties.choose(link.h).pipe(throwIfEmpty()) : of(null);
     return content.pipe(
-      tap(() => localStorage.setItem(LocalStorage.hotelId, String(link.h))),
+      tap(() => {
+        if (!this.trees.isCurrentProperty(link.h)) localStorage.setItem(LocalStorage.hotelId, String(link.h));
+      }),
       switchMap(() => this.nodeLinks.loadNodeLinks()),
       map(() => link),
     );

@@ -16,6 +16,7 @@ import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
 import { storedHotel } from '../session/stored-hotel';
 import { LoaderService } from '../view/loader.service';
+import { BannerService } from './banner.service';
 import { MESSAGES, type NavigationRules } from './navigation-rules';
 import { servicesMap } from './services-map';
 
@@ -45,7 +46,7 @@ const LISTS = '/tabs/home/scroll-view-holder';
 @Service()
 export class NodeNavigator {
   private readonly alerts = inject(AlertService);
-
+  private readonly banners = inject(BannerService);
   private readonly browser = inject(BrowserService);
   private readonly directions = inject(DirectionService);
   private readonly links = inject(LinkOpenerService);
@@ -160,6 +161,8 @@ export class NodeNavigator {
     const caption = node.titleHTML5;
     if (code === 'directions' && services.includes(code)) await this.directions.presentWayToProperty();
     else if (code === 'myprofile' && services.includes(code)) await this.menus.open('main');
+    else if (code === 'tipperday') this.banners.fetchTipOfTheDay(true);
+    else if (code === 'offerperday') this.banners.fetchOfferOfTheDay(true);
     else if (code === 'amenity') {
       await this.screens.open(['/tabs/home/amenities', ...(node.serviceKey ? [node.serviceKey] : [])], { caption });
     } else if (global.serviceIdsForCustomNavigation?.includes(String(id))) await this.showPropertyPage();

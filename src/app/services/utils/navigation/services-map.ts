@@ -1,3 +1,5 @@
+import type { RoutedServiceCode } from '../../../models/service-code';
+
 /** The route for each lower-case service code. */
 export const servicesMap: Readonly<Record<string, string>> = {
   roomservice: '/tabs/home/select-day-and-time',
@@ -24,4 +26,4 @@ export const servicesMap: Readonly<Record<string, string>> = {
   feedback: '/feedback',
   consolidationservice: '/tabs/home/my-list-reservations',
   rentalmanagement: '/tabs/home/rental-management',
-};
+} satisfies Record<RoutedServiceCode, string>;

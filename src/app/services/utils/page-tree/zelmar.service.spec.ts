@@ -16,6 +16,7 @@ describe('embeddedDocument', () => {
     ['by property', { hasLandingPage: true, zelmalConfig: { 2: document } }],
     ['by property and language', { hasLandingPage: true, hasMultiLanguageSystem: true, zelmalConfig: { 2: { bg: document } } }],
     ['by the property of the log-in page', { setloginAsStartingPage: true, zelmalConfig: { 2: document } }],
+    ['in English where the language has none', { hasMultiLanguageSystem: true, zelmalConfig: { en: document, de: documentOf(1) } }],
     ['the only one', { zelmalConfig: document }],
   ])('is chosen %s', (_name, set) => {
     expect(embeddedDocument(set, 'bg', '2')).toBe(document);

@@ -4,6 +4,7 @@ import { BehaviorSubject, defer, EMPTY, finalize, map, Observable, of, Subject, 
 import { environment } from '../../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
+import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { captionOf, findNode } from '../../../models/page-tree';
 import { isPageTree, readPageTree } from '../../../models/read-page-tree';
@@ -23,18 +24,23 @@ const lastHotel = (): string => {
   return storedHotel();
 };
 
-/** The document that a set embeds for a language and a property. */
+const isKeyedByProperty = (set: GlobalRecord): boolean =>
+  !!set.hasLandingPage || (!!set.setloginAsStartingPage && !set.hasMultiLanguageSystem);
+
+const under = (trees: EmbeddedPageTrees | undefined, key: string) =>
+  (trees as Readonly<Record<string, EmbeddedPageTrees>> | undefined)?.[key];
+
+/** The document that a set embeds for a property, in a language or else in English. */
 export const embeddedDocument = (set: GlobalRecord, language: string, propertyId: string): PageTreeDocument | undefined => {
-  const keys = [
-    ...(set.hasLandingPage || (set.setloginAsStartingPage && !set.hasMultiLanguageSystem) ? [propertyId] : []),
-    ...(set.hasMultiLanguageSystem ? [language] : []),
-  ];
-  const chosen = keys.reduce<EmbeddedPageTrees | undefined>(
-    (trees, key) => (trees as Readonly<Record<string, EmbeddedPageTrees>> | undefined)?.[key],
-    set.zelmalConfig,
-  );
+  const trees = isKeyedByProperty(set) ? under(set.zelmalConfig, propertyId) : set.zelmalConfig;
+  const chosen = set.hasMultiLanguageSystem ? (under(trees, language) ?? under(trees, 'en')) : trees;
   return isPageTree(chosen) ? chosen : undefined;
 };
+
+const embedded = (propertyId: string) => embeddedDocument(config.global, appLanguage(), propertyId);
+
+/** The id by which a group's guest chose the property; its document may carry another. */
+const chosenHotel = (): string => localStorage.getItem(LocalStorage.groupHotelId) ?? '';
 
 const sessionCopy = (): PageTreeDocument | undefined => readPageTree(storedJson(LocalStorage.zelmarConfiguration, sessionStorage));
 
@@ -70,8 +76,20 @@ export class ZelmarService {
     return this.document.value;
   }
 
+  /** Whether the property can be opened. Only a build with embedded documents knows of one that can't. */
+  hasProperty(id: NumberOrText): boolean {
+    if (zelmarPagetree) return true;
+    const document = embedded(String(id));
+    return !!document && (isKeyedByProperty(config.global) || String(document.globals.hotelId) === String(id));
+  }
+
+  /** Whether the id names the current property, as its document does or as the guest chose it. */
+  isCurrentProperty(id: NumberOrText): boolean {
+    return [storedHotel(), chosenHotel()].includes(String(id));
+  }
+
   /** Makes a property the current one and emits its document. */
-  chooseProperty(id: string | number): Observable<PageTreeDocument> {
+  chooseProperty(id: NumberOrText): Observable<PageTreeDocument> {
     this.leaveProperty();
     localStorage.setItem(LocalStorage.groupHotelId, String(id));
     localStorage.setItem(LocalStorage.hotelId, String(id));
@@ -92,7 +110,7 @@ export class ZelmarService {
 
   /** Loads the `sessionStorage` copy or, in builds that don't fetch the page tree, the set's embedded document. */
   fetchZelmarConfig(): PageTreeDocument | undefined {
-    const document = zelmarPagetree ? sessionCopy() : readPageTree(embeddedDocument(config.global, appLanguage(), storedHotel()));
+    const document = zelmarPagetree ? sessionCopy() : readPageTree(this.pickEmbedded());
     if (document) this.onSetJsonData(document);
     return document;
   }
@@ -148,6 +166,12 @@ export class ZelmarService {
   getTemplate(reference: string | number): 'social' | '' {
     const node = findNode(this.document.value, reference);
     return node && 'hasTemplate' in node && node.hasTemplate ? 'social' : '';
+  }
+
+  /** A document that carries its sister's id stays the chosen one after a restart. */
+  private pickEmbedded(): PageTreeDocument | undefined {
+    const [propertyId, chosen] = [this.propertyToLoad(), embedded(chosenHotel())];
+    return String(chosen?.globals.hotelId) === propertyId ? chosen : embedded(propertyId);
   }
 
   private storeDocument(document: PageTreeDocument): void {

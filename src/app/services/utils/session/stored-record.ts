@@ -17,8 +17,11 @@ export const storedRecord = <T extends object>(key: string, storage = localStora
 
 /** A `BehaviorSubject` persisted in `localStorage`; each value is stored before subscribers get it. */
 export class StoredRecord<T extends object> extends BehaviorSubject<T | null> {
-  constructor(private readonly key: string) {
+  private readonly key: string;
+
+  constructor(key: string) {
     super(storedRecord<T>(key));
+    this.key = key;
   }
 
   override next(record: T | null): void {

@@ -1,0 +1,84 @@
+import type { ConfigurationSet, EmbeddedPageTrees } from '../../src/app/configurations/model';
+import type { NodeLink } from '../../src/app/models/node-link.ts';
+import { type PageTreeDocument, type PageTreeLink, rootOf } from '../../src/app/models/page-tree.ts';
+import { isPageTree } from '../../src/app/models/read-page-tree.ts';
+import { meanings } from '../pictures/words.ts';
+import { letteredInList, letteredOnHome } from './home.ts';
+import { setOf } from './sets.ts';
+
+/** A document that a set embeds, with the keys under which it is filed. */
+export interface Embedded {
+  readonly keys: readonly string[];
+  readonly document: PageTreeDocument;
+}
+
+const walk = (trees: EmbeddedPageTrees, keys: readonly string[]): Embedded[] =>
+  isPageTree(trees) ? [{ keys, document: trees }] : Object.entries(trees).flatMap(([key, below]) => walk(below, [...keys, key]));
+
+export const embeddedIn = ({ global }: ConfigurationSet): Embedded[] => walk(global.zelmalConfig ?? {}, []);
+
+/** A link, with its picture and the area of the asset bucket that holds it. */
+interface PicturedLink {
+  readonly link: PageTreeLink;
+  readonly area: 'root' | 'scroll-view' | 'icon';
+  readonly file: string;
+}
+
+const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], files: readonly string[]): PicturedLink[] =>
+  links.map((link, i) => ({ link, area, file: files[i] ?? '' }));
+
+export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
+  const root = rootOf(document)!;
+  return [
+    ...paired('root', root.buttons, root.image),
+    ...Object.values(document.screens_data).flatMap((node) =>
+      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image) : [],
+    ),
+    ...paired('icon', root.mainBtns, root.slideBtnsImages),
+    ...paired('icon', root.slideBtns, root.mainScrollImages),
+    ...paired('icon', root.homeFlowButtons, root.homeFlowImages),
+  ];
+};
+
+const PRODUCTS = {
+  dining: { productType: 'facilitycategory', product: 1 },
+  bar: { productType: 'facility', product: 104 },
+  spa: { productType: 'facilitycategorygroup', group: 'spa' },
+  activities: { productType: 'facilitycategory', product: 5 },
+  excursions: { productType: 'facilitycategory', product: 6 },
+  kids: { productType: 'facility', product: 501 },
+} satisfies Record<string, Omit<NodeLink, 'node'>>;
+
+const productOf = meanings<keyof typeof PRODUCTS>({
+  dining: 'restaurant dining dish',
+  bar: 'bar cocktail',
+  spa: 'spa massage hammam',
+  activities: 'sport tennis yoga diving sailing activit',
+  excursions: 'excursion boat vineyard',
+  kids: 'kids',
+});
+
+/** Links each page without a text of its own to the product that its picture, or else that of a link to it, is named after. */
+export const nodeLinksOf = (document: PageTreeDocument): NodeLink[] => {
+  const links = linksOf(document);
+  return Object.entries(document.screens_data).flatMap(([id, node]) => {
+    if (node.class !== 'FinalView' || node.text.length) return [];
+    const files = [...node.images, ...links.filter(({ link }) => link.title === id).map(({ file }) => file)];
+    const product = files.map(productOf).find((found) => !!found);
+    return product ? [{ node: Number(id), ...PRODUCTS[product] }] : [];
+  });
+};
+
+/** The paths of a set's tile and list pictures, each with the path to draw: where the set shows no captions, that of a lettered picture. */
+export const drawnPictures = (property: string): [path: string, drawn: string][] => {
+  const set = setOf(property);
+  return embeddedIn(set).flatMap(({ keys, document }) =>
+    linksOf(document).flatMap<[string, string]>(({ link, area, file }) => {
+      if (area === 'icon') return [];
+      // Wendrel has its home pictures in a folder per language.
+      const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
+      const drawn = (area === 'root' ? letteredOnHome : letteredInList)(set, file, link.titleHTML5);
+      return [[`${folder}/${file}`, `${folder}/${drawn}`]];
+    }),
+  );
+};

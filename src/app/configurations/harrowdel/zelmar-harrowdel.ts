@@ -1,0 +1,55 @@
+import { advert, detail, list, map, pageTree, positionWithWeather, service, to } from '../shared/page-tree';
+
+export const harrowdel = pageTree(
+  { hotelId: 1, hotelName: 'Harrowdel', ...positionWithWeather(39.1712, 23.6281), bookingpropertycode: 'HARROWDL', calendarVisible: '1' },
+  {
+    id: 13,
+    tiles: [14, 29, to(18, 'lobby-desk.jpg'), to(21, 'harbour-village.jpg'), 11, 23],
+    tabs: [to(24, 'booking.png', 3), to(25, 'contact.png', 4)],
+    menu: [to(25, 'contact.png', 4), 26, 11, to(27, 'share.png'), to(28, 'health.png')],
+  },
+  {
+    14: service('calendar'),
+    29: detail('Spa', ['spa-pines.jpg']),
+    18: list('Guest services', [4, 3, 19, 2, 6, 1, 5, 20]),
+    4: service('checkin'),
+    3: service('roomservice'),
+    19: detail('Book a table', ['restaurant-terrace.jpg']),
+    2: service('maintenance'),
+    6: service('transportation'),
+    1: service('wakeup'),
+    5: service('laundry'),
+    20: service('earlyco'),
+    21: list('Discover', [to(30, 'island-from-above.jpg'), 31, 32, 33, 34]),
+    30: map('The island', 'area', []),
+    31: detail('Sports', ['tennis-pines.jpg']),
+    32: detail('Things to do', ['boat-island.jpg']),
+    33: detail(
+      'Useful tips',
+      ['village-lane.jpg'],
+      'The bus to the port stops at our gate on the hour. Village shops close from two to five.',
+    ),
+    34: service('weather'),
+    11: service('feedback', 'Feedback'),
+    23: detail(
+      'Rooms',
+      ['suite-pines.jpg'],
+      'Forty rooms under old pines, each with a shaded veranda. The six at the pier have their own steps to the sea.',
+    ),
+    24: service('booking', 'Book'),
+    25: detail(
+      'Contact',
+      ['reception.jpg'],
+      'Reception is open day and night: dial 0, or write to <a href="mailto:stay@harrowdel.example">stay@harrowdel.example</a>.',
+    ),
+    26: service('booking', 'Book your next stay'),
+    27: list('Follow us', [to(35, 'sunset-pier.jpg'), to(36, 'sailing-bay.jpg')]),
+    35: advert('Our photos', 'https://photos.example/harrowdel'),
+    36: advert('Our news', 'https://friends.example/harrowdel'),
+    28: detail(
+      'Health & safety',
+      ['garden-path.jpg'],
+      'A doctor calls within half an hour; ask at reception. The tap water is tested every week and good to drink.',
+    ),
+  },
+);
