@@ -13,6 +13,14 @@ type Nodes = [lists: number, details: number, services: number, adverts: number,
 /** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
 const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
   ['Harrowdel', 1, [3, 8, 12, 2, 0], { 30: [] }],
+  ['Pirrel/en', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
+  ['Pirrel/gr', 1, [6, 1, 1, 0, 1], { 4: [3, 4, 3, 5] }],
+  ['Zandrel/1', 1, [0, 7, 4, 3, 0], { 187: [], 192: [25], 193: [7], 194: [3], 195: [3], 196: [17] }],
+  ['Zandrel/2', 2, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
+  ['Zandrel/4', 4, [0, 6, 3, 2, 0], { 281: [22], 303: [10], 304: [4], 305: [3], 306: [16] }],
+  ['Zandrel/5', 5, [0, 6, 3, 2, 0], { 290: [20], 308: [14], 309: [3], 310: [2], 311: [18] }],
+  ['Zandrel/6', 6, [0, 5, 4, 3, 0], { 225: [19] }],
+  ['Zandrel/7', 7, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
 ];
 
 /** Node ids that a set's records name although none of its documents has them. */

@@ -42,3 +42,11 @@ test('an installation that fetches gets the served tree, and the node links that
   await page.getByRole('button', { name: 'Eat & drink' }).click();
   await expect(page.getByRole('button', { name: 'Thalassa' })).toBeVisible();
 });
+
+test('the chooser offers only the properties that have a document, unless the installation fetches', async ({ open, page }) => {
+  await open('/', 'Zandrel');
+  await expect(page.getByRole('button', { name: 'Zandrel Terraces' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Zandrel Sunset' })).toHaveCount(0);
+  await open('/', 'Zandrel', servedTree);
+  await expect(page.getByRole('button', { name: 'Zandrel Sunset' })).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { expect, test } from './app.ts';
+import { expect, servedTree, test } from './app.ts';
 
 const stored = (page: import('@playwright/test').Page, ...keys: string[]) =>
   page.evaluate((names) => names.map((name) => localStorage.getItem(name)), keys);
@@ -6,7 +6,7 @@ const stored = (page: import('@playwright/test').Page, ...keys: string[]) =>
 test.describe('choosing a property of a group', () => {
   test('the last choice counts, whichever reply comes first', async ({ open, page, backEnd }) => {
     await backEnd.answer({ path: 'extract/2/', delay: 1500 });
-    await open('/', 'Zandrel');
+    await open('/', 'Zandrel', servedTree);
     await page.getByRole('button', { name: 'Zandrel Sands' }).dispatchEvent('click');
     await page.getByRole('button', { name: 'Zandrel Cove' }).dispatchEvent('click');
     await expect(page).toHaveURL(/tabs\/home/);

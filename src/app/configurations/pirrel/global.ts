@@ -1,10 +1,12 @@
 import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
+import { pirrel } from './zelmar-pirrel';
 
 export const global: GlobalRecord = {
   ...brand('pirrel'),
   logoWidth: '70%',
   availableTranslations: ['en', 'gr'],
   hasMultiLanguageSystem: true,
+  zelmalConfig: pirrel,
   disableSidebar: true,
 };

@@ -3,6 +3,7 @@ import type { GlobalRecord } from '../model';
 import { brand } from '../shared/brand';
 import { webCheckInHours, webCheckInPage } from '../shared/check-in';
 import { theme } from '../shared/theme';
+import { zandrel } from './zelmar-zandrel';
 
 const picture = picturesOf('zandrel');
 
@@ -10,6 +11,7 @@ export const global: GlobalRecord = {
   ...brand('zandrel'),
   globalStyling: theme({ primary: '#97285f', secondary: '#1a5a8e', tertiary: '#8f5d12' }),
   hasLandingPage: true,
+  zelmalConfig: zandrel,
   versionCheck: true,
   authGuardRedirectPath: '/log-in',
   useListPage: true,
