@@ -67,6 +67,7 @@ export const treeOf = (hotelId: number, hotelName: string, { hasSlider = false, 
         to(44, 'terrace-sunset.jpg'),
       ]),
       menu: present([
+        to(98, 'booking.png', 0),
         to(91, 'events.png', 1),
         to(93, 'tip.png', 2),
         to(94, 'offer.png', 3),

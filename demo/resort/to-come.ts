@@ -2,8 +2,6 @@
 export const TO_COME: Readonly<Record<number, string>> = {
   // Bookings
   99: '/bookings',
-  // Room booking
-  98: '/tabs/home/booking',
   // Food orders
   52: '/tabs/home/select-day-and-time',
   // Events

@@ -19,9 +19,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/my-bookings',
   '/tabs/home/my-list-reservations',
   '/tabs/home/reservation-detail',
-  // Room booking
-  '/booking',
-  '/tabs/home/booking',
   // Food orders and menus
   '/tabs/home/facility-reservation/:facilityId',
   '/tabs/home/menu',

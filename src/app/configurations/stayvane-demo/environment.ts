@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'stayvane-demo' };
+export const environment: PropertyEnvironment = { hotelName: 'stayvane-demo', webhotelierVouchers: true, customCountryList: true };

@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
@@ -9,6 +10,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const toldevin: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, finalViewHolder, map, roomService };
+const toldevin: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, finalViewHolder, map, booking, roomService };
 
 export default toldevin;

@@ -23,7 +23,9 @@ export const bookingPagesRoutes: Routes = [
     path: 'room-details',
     data,
     canActivate: [
-      searchGuard((booking, { id, initialOuterIndex }) => findOffer(booking.hotelSearch()?.hotel.rooms ?? [], String(id), Number(initialOuterIndex))),
+      searchGuard((booking, { id, initialOuterIndex }) =>
+        findOffer(booking.hotelSearch()?.hotel.rooms ?? [], String(id), Number(initialOuterIndex)),
+      ),
     ],
     loadComponent: () => import('./room-details/room-details.page').then((m) => m.RoomDetailsPage),
   },

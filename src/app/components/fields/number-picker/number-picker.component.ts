@@ -9,11 +9,23 @@ import { NumberOrText } from '../../../models/number-or-text';
   selector: 'app-number-picker',
   imports: [IonIcon],
   template: `
-    <button type="button" [attr.aria-disabled]="isLowest()" [disabled]="disabled()" [attr.aria-label]="'Fewer ' + label()" (click)="onDecrease()">
+    <button
+      type="button"
+      [attr.aria-disabled]="isLowest()"
+      [disabled]="disabled()"
+      [attr.aria-label]="'Fewer ' + label()"
+      (click)="onDecrease()"
+    >
       <ion-icon [icon]="icons.remove" aria-hidden="true" />
     </button>
     <output>{{ count() }}</output>
-    <button type="button" [attr.aria-disabled]="isFull()" [disabled]="disabled()" [attr.aria-label]="'More ' + label()" (click)="onIncrease()">
+    <button
+      type="button"
+      [attr.aria-disabled]="isFull()"
+      [disabled]="disabled()"
+      [attr.aria-label]="'More ' + label()"
+      (click)="onIncrease()"
+    >
       <ion-icon [icon]="icons.add" aria-hidden="true" />
     </button>
   `,

@@ -38,7 +38,17 @@ const CHILD_LABELS = [
 /** Where a room booking begins: hotel, dates and party. */
 @Component({
   selector: 'app-booking-search',
-  imports: [IonButton, IonContent, IonFooter, IonInput, IonSelect, IonSelectOption, NumberPickerComponent, PageHeaderComponent, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonInput,
+    IonSelect,
+    IonSelectOption,
+    NumberPickerComponent,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
   templateUrl: './booking-search.page.html',
   styleUrls: ['../shared/booking.css', './booking-search.page.css'],
 })

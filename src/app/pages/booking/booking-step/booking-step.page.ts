@@ -57,7 +57,10 @@ export class BookingStepPage {
   protected readonly roomData = this.booking.roomData;
   protected readonly sending = this.sender.sending;
 
-  private readonly extrasRequest = rxResource({ params: () => this.roomData()[0], stream: ({ params }) => this.booking.fetchExtras(params) });
+  private readonly extrasRequest = rxResource({
+    params: () => this.roomData()[0],
+    stream: ({ params }) => this.booking.fetchExtras(params),
+  });
   protected readonly extras = computed(() => (this.extrasRequest.hasValue() ? this.extrasRequest.value() : []));
   protected readonly voucherSupport = computed(() => !!webhotelierVouchers && this.extrasRequest.hasValue());
   protected readonly guestInfo = signal<GuestDetails | undefined>(undefined);
@@ -66,7 +69,9 @@ export class BookingStepPage {
   protected readonly totalPrice = signal(0);
 
   /** The standard toolbar's back button leads from the payment to the guest details; the property's own leaves the wizard. */
-  protected readonly back = computed(() => (this.currentStep() === 2 && !config.global.customHeader ? () => this.goToPreviousStep() : undefined));
+  protected readonly back = computed(() =>
+    this.currentStep() === 2 && !config.global.customHeader ? () => this.goToPreviousStep() : undefined,
+  );
 
   constructor() {
     backToSearchWithout(() => this.roomData().length);

@@ -7,7 +7,16 @@ import type { BookingEngine } from './engines/booking-engine';
 import { withRoomsData } from './engines/swap-adapter';
 import { SwapService } from './engines/swap.service';
 import { WebHotelierService } from './engines/webhotelier.service';
-import type { BookingAvailabilityModel, BookingData, BookingOutcome, BookingRoom, Extra, HotelSearch, SearchData, SearchForm } from './models/booking';
+import type {
+  BookingAvailabilityModel,
+  BookingData,
+  BookingOutcome,
+  BookingRoom,
+  Extra,
+  HotelSearch,
+  SearchData,
+  SearchForm,
+} from './models/booking';
 
 /** The state that the pages of a room booking share, and their way to the build's engine. It lives in memory only. */
 @Service()

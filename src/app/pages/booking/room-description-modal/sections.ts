@@ -9,7 +9,10 @@ export interface Section {
 }
 
 /** The sections of the room dialog that have something to say. */
-export const sectionsOf = ({ data: room, rateNotes, hotelGeneralInformation }: RoomInformation, text: (key: string) => string): Section[] => {
+export const sectionsOf = (
+  { data: room, rateNotes, hotelGeneralInformation }: RoomInformation,
+  text: (key: string) => string,
+): Section[] => {
   const [rate, hotel] = [rateNotes?.data, hotelGeneralInformation?.data];
   const { max_pers, max_adults } = room?.capacity ?? {};
   const { checkin_time, checkout_time } = hotel?.operation ?? {};

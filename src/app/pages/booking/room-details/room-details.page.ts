@@ -34,7 +34,16 @@ const FLAGS = [
 /** One offer with its photos, description and extras. */
 @Component({
   selector: 'app-room-details',
-  imports: [IonButton, IonContent, PageHeaderComponent, RichTextComponent, RoomPhotoComponent, SlideDirective, SlidesComponent, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    PageHeaderComponent,
+    RichTextComponent,
+    RoomPhotoComponent,
+    SlideDirective,
+    SlidesComponent,
+    TranslatePipe,
+  ],
   templateUrl: './room-details.page.html',
   styleUrls: ['../shared/booking.css', './room-details.page.css'],
 })
@@ -64,9 +73,12 @@ export class RoomDetailsPage {
     const room = this.currentRoom();
     return room ? photoUrls(room) : [];
   });
-  protected readonly slideOptions = computed(
-    (): SwiperOptions => ({ initialSlide: 1, speed: 400, autoplay: true, pagination: this.photos().length > 1 }),
-  );
+  protected readonly slideOptions = computed((): SwiperOptions => ({
+    initialSlide: 1,
+    speed: 400,
+    autoplay: true,
+    pagination: this.photos().length > 1,
+  }));
   protected readonly extras = rxResource({ params: this.currentRoom, stream: ({ params }) => this.booking.fetchExtras(params) });
 
   private isLeaving = false;

@@ -20,7 +20,16 @@ import { RoomEntryComponent } from './room-entry/room-entry.component';
 /** One hotel's offers: a single list, or with SWAP a list for each room of the party. */
 @Component({
   selector: 'app-search-results',
-  imports: [EmptyPagePlaceholderComponent, IonButton, IonContent, IonFooter, PageHeaderComponent, RoomEntryComponent, SearchHeaderComponent, TranslatePipe],
+  imports: [
+    EmptyPagePlaceholderComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    PageHeaderComponent,
+    RoomEntryComponent,
+    SearchHeaderComponent,
+    TranslatePipe,
+  ],
   templateUrl: './search-results.page.html',
   styleUrls: ['../shared/booking.css', './search-results.page.css'],
 })

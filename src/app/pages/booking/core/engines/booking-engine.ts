@@ -1,5 +1,13 @@
 import type { Observable } from 'rxjs';
-import type { BookingAvailabilityModel, BookingData, BookingHotelModel, BookingOutcome, BookingRoom, HotelSearch, SearchForm } from '../models/booking';
+import type {
+  BookingAvailabilityModel,
+  BookingData,
+  BookingHotelModel,
+  BookingOutcome,
+  BookingRoom,
+  HotelSearch,
+  SearchForm,
+} from '../models/booking';
 
 /** What the booking flow needs of a hotel booking engine. The streams fail with the text to show, where there is one. */
 export interface BookingEngine {

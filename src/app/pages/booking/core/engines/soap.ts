@@ -24,7 +24,12 @@ const linesOf = (record: XmlRecord): string[] =>
 
 /** Wraps a transaction in a SOAP 1.1 envelope. */
 export const convertToXml = (body: XmlRecord): string =>
-  ['<?xml version="1.0" encoding="utf-8"?>', `<soap:Envelope ${NAMESPACES.join(' ')}>`, ...linesOf({ 'soap:Body': body }), '</soap:Envelope>'].join('\n');
+  [
+    '<?xml version="1.0" encoding="utf-8"?>',
+    `<soap:Envelope ${NAMESPACES.join(' ')}>`,
+    ...linesOf({ 'soap:Body': body }),
+    '</soap:Envelope>',
+  ].join('\n');
 
 /** The elements at a path of child names, whether each occurs once, several times or not at all. */
 export const elementsAt = (parent: ParentNode, ...[name, ...rest]: string[]): Element[] =>

@@ -38,7 +38,9 @@ export const transformSwapHotelList = (answer: Element): SwapHotelList => {
   const resorts = regions.flatMap((region) => elementsAt(region, 'Resort'));
   const isOneRegion = countries.length === 1 && regions.length === 1;
   return {
-    hotels: resorts.flatMap((resort) => elementsAt(resort, 'Hotel')).map((hotel) => ({ id: idOf(hotel), name: hotel.getAttribute('Name') ?? '' })),
+    hotels: resorts
+      .flatMap((resort) => elementsAt(resort, 'Hotel'))
+      .map((hotel) => ({ id: idOf(hotel), name: hotel.getAttribute('Name') ?? '' })),
     regionIds: isOneRegion ? [] : regions.map(idOf),
     resortId: isOneRegion && resorts.length === 1 ? resorts.map(idOf).join() : '',
   };

@@ -31,7 +31,12 @@ export const swapHotelListPayload = (Authentication: Authentication): XmlRecord 
   SearchCriteria: { Language: 'EN', UserID: USER_ID },
 });
 
-export const swapAvailabilityPayload = (Authentication: Authentication, form: SearchForm, resortId: string, regionId: string): XmlRecord => ({
+export const swapAvailabilityPayload = (
+  Authentication: Authentication,
+  form: SearchForm,
+  resortId: string,
+  regionId: string,
+): XmlRecord => ({
   Authentication,
   TransactionID: 'SR',
   SearchCriteria: {

@@ -3,7 +3,15 @@ import { inject, Service } from '@angular/core';
 import { catchError, defer, forkJoin, map, Observable, of, switchMap, tap, throwError } from 'rxjs';
 import { settings } from '../../../../../environments/settings';
 import { injectTexts } from '../../../../services/utils/language/texts';
-import type { BookingAvailabilityModel, BookingData, BookingHotelModel, BookingOutcome, BookingRoom, HotelSearch, SearchForm } from '../models/booking';
+import type {
+  BookingAvailabilityModel,
+  BookingData,
+  BookingHotelModel,
+  BookingOutcome,
+  BookingRoom,
+  HotelSearch,
+  SearchForm,
+} from '../models/booking';
 import type { BookingEngine } from './booking-engine';
 import { convertToXml, readAnswer, textAt, type XmlRecord } from './soap';
 import { isRefusal, type RoomsData, type SwapHotelList, transformSwapAvailability, transformSwapHotelList } from './swap-adapter';

@@ -13,11 +13,27 @@ import { guestApi } from '../../../../services/utils/backend/addresses';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { storedHotel } from '../../../../services/utils/session/stored-hotel';
-import type { BookingAvailabilityModel, BookingData, BookingHotelModel, BookingOutcome, BookingRoom, Extra, HotelSearch, SearchForm } from '../models/booking';
+import type {
+  BookingAvailabilityModel,
+  BookingData,
+  BookingHotelModel,
+  BookingOutcome,
+  BookingRoom,
+  Extra,
+  HotelSearch,
+  SearchForm,
+} from '../models/booking';
 import type { RoomInformation } from '../models/room-information';
 import type { BookingEngine } from './booking-engine';
 import { adaptWebHotelierAvailability, type WebHotelierAvailability } from './webhotelier-adapter';
-import { type Caller, callerOf, exactJson, webHotelierAvailabilityPayload, webHotelierBookPayload, webHotelierExtrasPayload } from './webhotelier-payloads';
+import {
+  type Caller,
+  callerOf,
+  exactJson,
+  webHotelierAvailabilityPayload,
+  webHotelierBookPayload,
+  webHotelierExtrasPayload,
+} from './webhotelier-payloads';
 
 /** How the back end wraps the engine's answer. */
 export interface WebHotelierReply<T> {
@@ -51,13 +67,20 @@ export class WebHotelierService implements BookingEngine {
   getHotelList(): Observable<readonly BookingHotelModel[]> {
     return this.http
       .get<Reply<{ readonly hotels?: readonly { readonly code?: string; readonly name?: string }[] }>>(guestApi`webhotelier/property`)
-      .pipe(map((reply) => (dataOf(reply)?.hotels ?? []).flatMap((hotel) => (hotel?.code ? { id: hotel.code, name: hotel.name || hotel.code } : []))));
+      .pipe(
+        map((reply) =>
+          (dataOf(reply)?.hotels ?? []).flatMap((hotel) => (hotel?.code ? { id: hotel.code, name: hotel.name || hotel.code } : [])),
+        ),
+      );
   }
 
   /** Whatever goes wrong, it asks once more without the guest's IP address. */
   search(form: SearchForm): Observable<readonly BookingAvailabilityModel[]> {
     const ask = (ip: string) =>
-      this.post<Reply<WebHotelierAvailability>>(guestApi`webhotelier/availability`, webHotelierAvailabilityPayload(form, ip, caller())).pipe(
+      this.post<Reply<WebHotelierAvailability>>(
+        guestApi`webhotelier/availability`,
+        webHotelierAvailabilityPayload(form, ip, caller()),
+      ).pipe(
         map(dataOf),
         switchMap((data) => (data ? of([adaptWebHotelierAvailability(data)]) : throwError(() => 'No results'))),
       );
@@ -70,7 +93,10 @@ export class WebHotelierService implements BookingEngine {
   book({ form }: HotelSearch, [offer]: readonly BookingRoom[], data: BookingData): Observable<BookingOutcome> {
     return this.getUserIP().pipe(
       switchMap((ip) =>
-        this.post<Reply<{ readonly res_id?: NumberOrText }>>(guestApi`webhotelier/book`, webHotelierBookPayload(form, offer?.id, data, ip, caller())),
+        this.post<Reply<{ readonly res_id?: NumberOrText }>>(
+          guestApi`webhotelier/book`,
+          webHotelierBookPayload(form, offer?.id, data, ip, caller()),
+        ),
       ),
       switchMap((reply) => {
         const [booked, refusal] = [dataOf(reply), reply?.result?.error_msg || undefined];
@@ -117,7 +143,9 @@ export class WebHotelierService implements BookingEngine {
 
   private updateWebHotelierCustomer({ email, name, surname }: ProfileInfo, points?: NumberOrText): Observable<NumberOrText | undefined> {
     const body = { email, hotelId: Number(storedHotel()), firstname: name, lastname: surname, points };
-    return this.post<{ readonly data?: { readonly id?: NumberOrText } }>(guestApi`webhotelier/auth/user`, body).pipe(map(({ data }) => data?.id));
+    return this.post<{ readonly data?: { readonly id?: NumberOrText } }>(guestApi`webhotelier/auth/user`, body).pipe(
+      map(({ data }) => data?.id),
+    );
   }
 
   private getUserIP(): Observable<string> {
