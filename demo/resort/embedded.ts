@@ -22,19 +22,22 @@ interface PicturedLink {
   readonly link: PageTreeLink;
   readonly area: 'root' | 'scroll-view' | 'icon';
   readonly file: string;
+  /** Stands in a list of social media. */
+  readonly isSocial: boolean;
 }
 
-const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], files: readonly string[]): PicturedLink[] =>
-  links.map((link, i) => ({ link, area, file: files[i] ?? '' }));
+const paired = (area: PicturedLink['area'], links: readonly PageTreeLink[], files: readonly string[], isSocial = false): PicturedLink[] =>
+  links.map((link, i) => ({ link, area, file: files[i] ?? '', isSocial }));
 
 export const linksOf = (document: PageTreeDocument): PicturedLink[] => {
   const root = rootOf(document)!;
   return [
     ...paired('root', root.buttons, root.image),
     ...Object.values(document.screens_data).flatMap((node) =>
-      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image) : [],
+      node.class === 'ScrollView' ? paired('scroll-view', node.buttons, node.image, node.hasTemplate) : [],
     ),
-    ...paired('icon', root.mainBtns, root.slideBtnsImages),
+    // Any other name in the side menu is one of Ionic's own icons.
+    ...paired('icon', root.mainBtns, root.slideBtnsImages).filter(({ file }) => !file || file.endsWith('.png')),
     ...paired('icon', root.slideBtns, root.mainScrollImages),
     ...paired('icon', root.homeFlowButtons, root.homeFlowImages),
   ];
@@ -47,6 +50,7 @@ const PRODUCTS = {
   activities: { productType: 'facilitycategory', product: 5 },
   excursions: { productType: 'facilitycategory', product: 6 },
   kids: { productType: 'facility', product: 501 },
+  families: { productType: 'facilitycategory', product: 7 },
 } satisfies Record<string, Omit<NodeLink, 'node'>>;
 
 const productOf = meanings<keyof typeof PRODUCTS>({
@@ -56,6 +60,7 @@ const productOf = meanings<keyof typeof PRODUCTS>({
   activities: 'sport tennis yoga diving sailing activit',
   excursions: 'excursion boat vineyard',
   kids: 'kids',
+  families: 'families',
 });
 
 /** Links each page without a text of its own to the product that its picture, or else that of a link to it, is named after. */
@@ -73,11 +78,11 @@ export const nodeLinksOf = (document: PageTreeDocument): NodeLink[] => {
 export const drawnPictures = (property: string): [path: string, drawn: string][] => {
   const set = setOf(property);
   return embeddedIn(set).flatMap(({ keys, document }) =>
-    linksOf(document).flatMap<[string, string]>(({ link, area, file }) => {
+    linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
       // Wendrel has its home pictures in a folder per language.
       const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
-      const drawn = (area === 'root' ? letteredOnHome : letteredInList)(set, file, link.titleHTML5);
+      const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);
       return [[`${folder}/${file}`, `${folder}/${drawn}`]];
     }),
   );

@@ -15,8 +15,10 @@ export const letteredOnHome = (set: ConfigurationSet, file: string, name?: strin
 };
 
 /** The same for a tile of a list. */
-export const letteredInList = ({ scrollViewHolder }: ConfigurationSet, file: string, name?: string): string =>
-  scrollViewHolder?.isCaptionEnabled === false ? lettered(file, name) : file;
+export const letteredInList = ({ scrollViewHolder }: ConfigurationSet, file: string, name?: string, isSocial = false): string =>
+  scrollViewHolder?.isCaptionEnabled === false || (isSocial && scrollViewHolder?.isCaptionEnabledByType?.social === false)
+    ? lettered(file, name)
+    : file;
 
 const withLetteredTiles = (set: ConfigurationSet, node: PageTreeNode): PageTreeNode =>
   node.class === 'ScrollView'

@@ -174,6 +174,10 @@ export const category = (Title: string, image: string, points: readonly Point[],
   pois: points.map((point) => ({ ...(marker && { point: marker }), ...poi(point) })),
 });
 
+/** A category whose image and marker are named after its one-word English title. */
+export const places = (Title: string, points: readonly Point[]): PoiCategory =>
+  category(Title, Title.toLowerCase(), points, `point_${Title.toLowerCase()}.png`);
+
 const defaultPicture = (target: NodeEntry, use: 'picture' | 'icon'): string => {
   if (target.class === 'Service') return serviceLooks[target.title as ServiceCode]?.[use === 'icon' ? 2 : 1] ?? '';
   return (use === 'picture' && 'images' in target && pictureName(target.images[0])) || '';
@@ -232,3 +236,10 @@ export const pageTree = (globals: Globals, root: Root, nodes: Readonly<Record<nu
     },
   };
 };
+
+/** A tree in each of its languages, keyed by language; `t` picks from texts given in the order of `languages`. */
+export const inLanguages = <const Languages extends readonly string[]>(
+  languages: Languages,
+  tree: (t: (...texts: { readonly [I in keyof Languages]: string }) => string) => PageTreeDocument,
+): Readonly<Record<string, PageTreeDocument>> =>
+  Object.fromEntries(languages.map((language, i) => [language, tree((...texts) => texts[i]!)]));
