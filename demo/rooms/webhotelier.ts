@@ -98,7 +98,7 @@ const extras = (property: string, nights: number, adults: number): Extra[] => [
     name: 'Beach care fee',
     description: 'Keeps the bay clean. Part of every stay.',
     price: 1.5 * adults * nights,
-    extra_price: 1.5,
+    extra_price: '1.50',
     per_day: 1,
     per_adult: 1,
     max_quantity: 1,

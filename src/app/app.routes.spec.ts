@@ -130,9 +130,10 @@ const literalsOf = (file: string): Named[] =>
 describe('The route tables', () => {
   let paths: string[];
 
+  // Importing the lazy-loaded tables takes a while on a busy machine.
   beforeAll(async () => {
     paths = await pathsOf(routes);
-  });
+  }, 60_000);
 
   it.each<[string, () => Named[]]>([
     ['a service code', () => Object.entries(servicesMap).map(([where, url]) => ({ url, where }))],

@@ -35,6 +35,17 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
   ],
   templateUrl: './booking-step.page.html',
   styleUrl: '../shared/booking.css',
+  styles: `
+    app-wizard {
+      --button-case: uppercase;
+    }
+
+    /* Leaves room to scroll to a step before Ionic has drawn its fields. */
+    app-guest-info-step,
+    app-payment-step {
+      min-height: 28rem;
+    }
+  `,
 })
 export class BookingStepPage {
   private readonly alerts = inject(AlertService);

@@ -47,7 +47,7 @@ interface FilterAnswer {
     }
 
     ion-checkbox {
-      min-height: var(--app-field);
+      padding-block: var(--app-page);
       border-bottom: 1px solid var(--app-line);
     }
   `,
