@@ -163,9 +163,10 @@ test.describe('WebHotelier', () => {
   });
 
   test('a search asks once more without the IP address, and says when it finds nothing', async ({ open, page, backEnd }) => {
-    await page.addInitScript(() => Object.assign(localStorage, { language: 'fr', languageChangedManually: 'true' }));
-    await open(SEARCH, 'Dessarine');
+    await open(SEARCH);
     await pickNights(page, 31);
+    // A language that stands for no country.
+    await page.evaluate(() => localStorage.setItem('language', 'fr'));
     await search(page);
     await dismiss(page, 'No available rates have been found.');
     const asked = await bodies(backEnd, 'webhotelier/availability');
@@ -202,7 +203,8 @@ test.describe('WebHotelier', () => {
     expect(await bodies(backEnd, 'webhotelier/book')).toEqual([expect.stringContaining('"bk_code":null,"vch_code":"SUN"')]);
   });
 
-  test('room information and bank account are those of the hotel searched', async ({ open, page, backEnd }) => {
+  test('room information and bank account are those of the hotel searched', async ({ open, page, backEnd, logIn }) => {
+    await logIn('user');
     await page.addInitScript(() => Object.assign(localStorage, { hotelId: '1', groupHotelId: '1' }));
     await open(SEARCH, 'Nurbain');
     await choose(page, 'Hotel', 'Nurbain Gardens');
@@ -262,6 +264,7 @@ test.describe('WebHotelier', () => {
       if (order) {
         await select(page, 'Sort by').click();
         await page.getByRole('radio', { name: order }).click();
+        await expect(page.locator('ion-popover')).toHaveCount(0);
       }
       await page.locator('ion-modal').getByRole('button', { name: 'Back' }).click();
       await closed(page);
@@ -547,6 +550,23 @@ test('the end of a login empties the booking', async ({ open, page, backEnd, log
   await expect(page.locator('app-guest-info-step, app-room-entry').filter({ visible: true })).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL(/booking-search/);
+});
+
+test('a change of property empties the booking', async ({ open, page }) => {
+  await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
+  await open('/', 'Brannock');
+  await button(page, 'Book a room').click();
+  await search(page);
+  await expect(page).toHaveURL('/booking/search-results');
+  await page.evaluate(() => history.go(-2));
+  await button(page, 'Brannock Palms').click();
+  await expect(page).not.toHaveURL(/landing/);
+  // As a step in the browser's history would, without a reload.
+  await page.evaluate(() => {
+    history.pushState(null, '', '/booking/search-results');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page).toHaveURL('/booking/booking-search');
 });
 
 test('the keyboard alone books a room, and every screen is accessible', async ({ open, page }) => {

@@ -54,7 +54,7 @@ export class GuestInfoStepComponent implements OnInit {
     address: '',
     postal: '',
     city: this.profile?.city ?? '',
-    country: [null as Country | null, Validators.required],
+    country: ['', Validators.required],
     requests: '',
   });
   protected readonly countryList = rxResource({
@@ -71,16 +71,19 @@ export class GuestInfoStepComponent implements OnInit {
     const home = this.profile?.country?.trim().toLowerCase();
     effect(() => {
       const country = this.countries().find(({ name, code }) => name.toLowerCase() === home || code.toLowerCase() === home);
-      if (country && !this.form.value.country) this.form.patchValue({ country });
+      if (country && !this.form.value.country) this.form.patchValue({ country: country.code });
     });
   }
 
   ngOnInit(): void {
-    this.form.patchValue(this.data() ?? {});
+    const data = this.data();
+    if (data) this.form.setValue({ ...data, country: data.country.code });
   }
 
   goToNextStep(): void {
-    const { country, ...details } = this.form.getRawValue();
+    const details = this.form.getRawValue();
+    // The earlier choice holds even if the list has failed this time.
+    const country = this.countries().find(({ code }) => code === details.country) ?? this.data()?.country;
     if (this.form.valid && country) this.nextStep.emit({ ...details, country });
     else this.showErrors(this.form);
   }
