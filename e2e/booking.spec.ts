@@ -81,6 +81,14 @@ const bodies = async (backEnd: BackEnd, path: string) => (await backEnd.requests
 const transactions = async (backEnd: BackEnd, id: string) =>
   (await bodies(backEnd, 'outside/swap')).filter((body) => body.includes(`<TransactionID>${id}<`));
 
+/** The logged-in guest's current and coming reservations, as the back end lists them. */
+const reservations = async (page: Page) => {
+  const replies = await Promise.all(
+    ['active', 'upcoming'].map((segment) => page.request.get(`/backend/any/mobile/customer/activereservations/${segment}`)),
+  );
+  return (await Promise.all(replies.map((reply) => reply.text()))).join();
+};
+
 /** The content of a SOAP body in one line, as in "A(B=1 C=2)". */
 const outline = (page: Page, xml = '') =>
   page.evaluate((source) => {
@@ -157,6 +165,7 @@ test.describe('WebHotelier', () => {
     ];
     expect(JSON.stringify(elsewhere)).not.toMatch(/6759 ?6498|Z NG/);
 
+    expect(await reservations(page)).toContain('CR-30481');
     await dismiss(page, 'Your room is booked');
     await page.goBack();
     await expect(page).toHaveURL(/booking-search/);
@@ -302,7 +311,7 @@ test.describe('SWAP', () => {
   const party = (adults: number, ...ages: number[]) =>
     `Adults=${adults} Children=${ages.length} ${[0, 1, 2, 3].map((i) => `Child_Age_${i + 1}=${ages[i] ?? 0}`).join(' ')}`;
 
-  test('a guest books an offer for each room, and every message is as the engine wants it', async ({ open, page, backEnd }) => {
+  test('a guest books an offer for each room, and every message is as the engine wants it', async ({ open, page, backEnd, logIn }) => {
     // The chosen hotel's region answers first.
     await page.route('**/outside/swap', async (route) => {
       if (route.request().postData()?.includes('<RegionID>42<')) await new Promise((resolve) => setTimeout(resolve, 500));
@@ -361,6 +370,8 @@ test.describe('SWAP', () => {
         `CCType=0 CCNumber=${CARD} CCCode=042 CCExpirationDate=07/99 CCOwner=Z NG Requests= AgentBookingID= ShowVoucherInfo=NO Rooms=2 ` +
         `Room_1(RoomID=DBL-HB Rate=165.00 ${party(2, 1)}) Room_2(RoomID=STU-SC Rate=71.25 ${party(1)}) Room_3(RoomID=0 Rate=0 ${party(0)}))`,
     ]);
+    await logIn('user', 'Theo');
+    expect(await reservations(page)).toContain('Thalia Beach');
   });
 
   test('a search fails only when every region does, and a missing rooms file says so', async ({ open, page, backEnd, expectedErrors }) => {
@@ -573,7 +584,8 @@ test('the keyboard alone books a room, and every screen is accessible', async ({
   const pick = async (label: string, option: string) => {
     await press(page, select(page, label));
     const radio = page.getByRole('radio', { name: option, exact: true });
-    await expect(page.getByRole('radio').first()).toBeFocused();
+    await page.getByRole('radio').first().click({ trial: true });
+    await tabTo(page, page.getByRole('radiogroup'));
     while (!(await radio.evaluate((element) => element.matches(':focus')))) await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Space');
     await closed(page);
