@@ -3,14 +3,10 @@ import { format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
+import { ada, fill, submitLogIn } from './log-in-form.ts';
 
-const fill = async (page: Page, texts: Readonly<Record<string, string>>) => {
-  for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);
-};
-const submit = (page: Page) => page.locator('form').getByRole('button', { name: 'Log in', exact: true }).click();
 const alert = (page: Page) => page.getByRole('alertdialog');
 const consents = (page: Page) => page.locator('ion-modal');
-const ada = { 'User name': 'ada@marlow.example', Password: 'seabreeze' };
 
 /** What a log-in that failed may not leave. */
 const ofLogin = (page: Page) =>
@@ -26,7 +22,7 @@ test('a remembered guest is there again after a restart, and the password stands
   await open('/log-in');
   await fill(page, ada);
   await page.getByText('Keep me logged in').click();
-  await submit(page);
+  await submitLogIn(page);
   await expect(page).toHaveURL('/tabs/home');
   expect(await everything(page)).toContain('rememberMeAction');
   expect(await everything(page)).not.toContain('seabreeze');
@@ -43,9 +39,10 @@ test('a second log-in leads on where the session check after the first has faile
   await backEnd.answer({ path: 'healthcheck', status: 500, times: 1 });
   await open('/log-in?path=%2Fpreferences');
   await fill(page, ada);
-  await submit(page);
+  await submitLogIn(page);
   await alert(page).getByRole('button', { name: 'OK' }).click();
-  await submit(page);
+  await fill(page, ada);
+  await submitLogIn(page);
   await expect(page).toHaveURL('/preferences');
 });
 
@@ -53,12 +50,12 @@ test('a guest who is sent to the log-in goes on to where the way led', async ({ 
   await open('/preferences', 'Wystra');
   await page.getByRole('button', { name: 'Log in' }).click();
   await fill(page, { 'Room number': '214', Surname: 'Mar+low & 50%' });
-  await submit(page);
+  await submitLogIn(page);
   await expect(alert(page)).toContainText('We could not find you');
   expect(await ofLogin(page)).toEqual([]);
   await alert(page).getByRole('button').click();
   await fill(page, { Surname: 'Marlow' });
-  await submit(page);
+  await submitLogIn(page);
   await expect(page).toHaveURL('/preferences');
 
   const [first] = await backEnd.requests('login_room');
@@ -85,7 +82,7 @@ for (const [what, message, prepare] of failures) {
     await fill(page, ada);
     await page.getByText('Keep me logged in').click();
     await prepare({ page, answer: (status) => backEnd.answer({ path: 'login_check', status }) });
-    await submit(page);
+    await submitLogIn(page);
     await expect(alert(page)).toContainText(message);
     expect(await ofLogin(page)).toEqual([]);
   });
@@ -97,7 +94,7 @@ const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu', exact:
 const goodbyes: Readonly<Record<string, (page: Page, backEnd: BackEnd) => Promise<void>>> = {
   'logged out while answers were pending': async (page, backEnd) => {
     await backEnd.answer({ path: 'customer/currentguest', delay: 2000, times: 1 });
-    await submit(page);
+    await submitLogIn(page);
     const late = page.waitForResponse(/currentguest/);
     await openMenu(page);
     await head(page).getByRole('button').click();
@@ -106,7 +103,7 @@ const goodbyes: Readonly<Record<string, (page: Page, backEnd: BackEnd) => Promis
     expect(await everything(page)).not.toMatch(/Marlow|20714/);
   },
   'lost the session': async (page) => {
-    await submit(page);
+    await submitLogIn(page);
     await expect.poll(() => everything(page)).toContain('PMS20714');
     await page.request.get('/backend/calverinresort/mobile/logout');
     await openMenu(page);
@@ -121,7 +118,7 @@ for (const [how, leave] of Object.entries(goodbyes)) {
 
     await page.goto('/log-in');
     await fill(page, { 'User name': 'theo@lindqvist.example', Password: 'harbour' });
-    await submit(page);
+    await submitLogIn(page);
     await consents(page).getByRole('button', { name: 'Go on' }).click();
     await expect(page).toHaveURL('/tabs/home');
     await expect.poll(() => everything(page)).toContain('Lindqvist');
@@ -137,6 +134,7 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
   // Both pages show while one gives way to the other.
   await expect(page.locator('app-sign-in')).toBeHidden();
   await expectAccessible(page);
+  await press(page, page.getByRole('checkbox', { name: 'I accept the terms and conditions.' }), 'Space');
   await page.getByLabel('User name').focus();
   await page.keyboard.type('theo@lindqvist.example');
   await page.keyboard.press('Tab');
@@ -157,7 +155,7 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
 test('a guest who has yet to confirm the address can ask for the e-mail again', async ({ open, page, backEnd }) => {
   await open('/log-in', 'Yavrel');
   await fill(page, { 'User name': 'iris@okafor.example', Password: 'lagoon' });
-  await submit(page);
+  await submitLogIn(page);
   await page.getByRole('button', { name: 'Send the e-mail again' }).click();
   await expect(alert(page)).toContainText('We have sent you the e-mail again.');
   expect((await backEnd.requests('resendvalidation')).map(({ body }) => JSON.parse(body) as unknown)).toEqual([
@@ -169,7 +167,7 @@ test('an app for guests of the villas lets no other in, and ends the session', a
   await open('/log-in', 'LusandroResidences');
   await page.getByPlaceholder('E-mail address').fill('theo@lindqvist.example');
   await page.getByPlaceholder('Password').fill('harbour');
-  await submit(page);
+  await submitLogIn(page);
   await expect(alert(page)).toContainText('For guests of the villas');
   expect(await ofLogin(page)).toEqual([]);
   expect(await backEnd.requests('mobile/logout')).toHaveLength(1);

@@ -1,5 +1,5 @@
 import { expect, test } from './app.ts';
-import { onPhone } from './phone.ts';
+import { onPhone, pressBack } from './phone.ts';
 
 test('a link for another property starts the app anew for it, and the guest is gone', async ({
   open,
@@ -56,18 +56,17 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
 });
 
 test('the phone’s back button is locked only while home is on top', async ({ open, page }) => {
-  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await onPhone(page);
   await open('/tabs/home');
   await page.getByRole('button', { name: /^Eat & drink/ }).click();
   await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
   await expect(page.locator('app-home')).toBeHidden();
-  await pressBack();
+  await pressBack(page);
   await expect(page).toHaveURL('/tabs/home');
 
   await page.getByRole('button', { name: 'Menu' }).click();
   const isOpen = () => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
   await expect.poll(isOpen).toBe(true);
-  await pressBack();
+  await pressBack(page);
   expect(await isOpen()).toBe(true);
 });

@@ -4,23 +4,31 @@ import type { Page } from '@playwright/test';
 export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 interface MockGlobals {
+  readonly calls: string[];
   readonly listeners: Record<string, ((data: unknown) => void)[]>;
 }
 
 const DEFAULT_ANSWERS: PhoneAnswers = {
-  App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' } },
+  App: { getInfo: { name: 'Stayvane', id: 'app.stayvane', version: '4.4.2', build: '40402' }, minimizeApp: null },
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
   Device: { getInfo: { model: 'Phone', osVersion: '17', platform: 'android' }, getId: { identifier: 'phone-1' } },
   PushNotifications: { requestPermissions: { receive: 'denied' } },
   StatusBar: { setStyle: null },
 };
 
+/** The native calls so far, each as `Plugin.method {options}`. */
+export const nativeCalls = (page: Page): Promise<string[]> => page.evaluate(() => (globalThis as unknown as MockGlobals).calls);
+
+export const pressBack = (page: Page): Promise<boolean> => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+
 /** Mocks Capacitor's native bridge. Returns a function that emits a native event, such as a deep link opening the app. */
 export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(event: string, data?: object) => Promise<void>> => {
   await page.addInitScript(
     (plugins) => {
       const listeners: MockGlobals['listeners'] = {};
+      const calls: string[] = [];
       Object.assign(globalThis, {
+        calls,
         listeners,
         CapacitorCustomPlatform: { name: 'android' },
         Capacitor: {
@@ -32,7 +40,10 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
               { name: 'addListener', rtype: 'callback' },
             ],
           })),
-          nativePromise: (name: string, key: string) => Promise.resolve(plugins[name]?.[key]),
+          nativePromise: (name: string, key: string, options: unknown) => {
+            calls.push(`${name}.${key} ${JSON.stringify(options ?? {})}`);
+            return Promise.resolve(plugins[name]?.[key]);
+          },
           nativeCallback: (_name: string, _key: string, { eventName }: { eventName: string }, listener: (data: unknown) => void) => {
             (listeners[eventName] ??= []).push(listener);
             return Promise.resolve('1');

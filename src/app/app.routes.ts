@@ -11,6 +11,7 @@ import { signInRootRoutes } from './pages/sign-in/sign-in.routes';
 import { specificHotelPagesRootRoutes } from './pages/specific-hotel-pages/specific-hotel-pages.routes';
 import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
+import { restartRoute } from './services/utils/routing/restart.route';
 
 /** Lazy-loads the tabs page and the home page in parallel with their routes. */
 const homeRoutes = async (): Promise<Routes> => {
@@ -20,7 +21,8 @@ const homeRoutes = async (): Promise<Routes> => {
 };
 
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', canActivate: [landingGuard], children: [] },
+  { path: '', pathMatch: 'full', redirectTo: landingGuard },
+  restartRoute,
   {
     path: 'tabs',
     canActivate: [homeGuard],

@@ -75,7 +75,10 @@ const isUsed = (key: string): boolean =>
     return !!part && new RegExp(`\\b${escaped(part)}\\b`).test(around(file));
   });
 
+/** Texts whose screen is still to come. */
+const TO_COME = ['signIn.ConsentPrivacyText', 'signIn.ConsentTnCDataText'];
+
 it('there are no texts that nothing can name', () => {
   const keys = new Set(files.flatMap((texts) => paths(texts).map((path) => path.join('.'))));
-  expect([...keys].filter((key) => !isUsed(key))).toEqual([]);
+  expect([...keys].filter((key) => !isUsed(key) && !TO_COME.includes(key))).toEqual([]);
 });

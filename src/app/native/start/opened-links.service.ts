@@ -29,19 +29,20 @@ export class OpenedLinksService {
   open(url: string): void {
     const link = readLink(url);
     if (!link || !this.trees.hasProperty(link.hotelId)) return;
-    if (!this.trees.isCurrentProperty(link.hotelId)) {
-      if (storedHotel()) this.resetApp();
+    const isCurrent = this.trees.isCurrentProperty(link.hotelId);
+    if (!isCurrent && storedHotel()) this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`);
+    else void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
+    if (!isCurrent) {
       this.trees
         .chooseProperty(link.hotelId)
         .pipe(catchError(() => EMPTY))
         .subscribe();
     } else if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
-    void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
   }
 
   /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
-  private resetApp(): void {
-    this.users.leave();
+  private resetApp(next: string): void {
+    this.users.leave(next);
     const kept = {
       [LocalStorage.language]: appLanguage(),
       [LocalStorage.lastCustomerId]: localStorage.getItem(LocalStorage.lastCustomerId),

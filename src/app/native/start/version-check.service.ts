@@ -74,7 +74,7 @@ export class VersionCheckService {
   /** The alert stays open until the check is unsubscribed or the guest closes it. */
   private present(options: AlertOptions): Observable<never> {
     return new Observable(() => {
-      const alert = this.alerts.open(options);
+      const alert = this.alerts.open(options, { appWide: true });
       return () => void alert.then((open) => open.dismiss());
     });
   }

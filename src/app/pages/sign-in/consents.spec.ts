@@ -1,4 +1,8 @@
-import { consentRows } from './consents';
+import { textsOf } from '../../../../tools/merged-texts';
+import * as sets from '../../configurations';
+import * as environments from '../../configurations/environments';
+import type { ConfigurationSet } from '../../configurations/model';
+import { consentRows, type SignInTexts } from './consents';
 
 describe('a new guest', () => {
   const single = { TermsText: 'Terms', PrivacyText: 'Privacy' };
@@ -19,4 +23,17 @@ describe('a new guest', () => {
     expect(row?.text).toBe('I accept the terms policy');
     expect(row?.links.map(({ document }) => document)).toEqual(['terms', 'privacy']);
   });
+});
+
+const withSignUp = (Object.entries(sets) as [keyof typeof sets, ConfigurationSet][]).filter(([, { login }]) => !login?.disableSignUp);
+
+it.each(withSignUp)('%s has the text of every consent that its sign-up requires', (name, { login = {} }) => {
+  const texts = textsOf(environments[name].hotelName, 'en').signIn as SignInTexts;
+  const asked = consentRows(texts, login).map((row) => row.name);
+  const required = [
+    ...(login.disableTermsAndConditions ? [] : ['termsAndConditions']),
+    ...(login.disablePrivacyPolicy ? [] : ['privacyPolicy']),
+  ];
+  // The joint box stands for both.
+  expect(asked).toEqual(expect.arrayContaining(asked.includes('acceptTermsAndPrivacy') ? [] : required));
 });

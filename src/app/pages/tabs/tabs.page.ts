@@ -5,6 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { MenuController } from '@ionic/angular/menu-controller';
+import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -43,6 +44,7 @@ export class TabsPage {
   private readonly browser = inject(BrowserService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly menus = inject(MenuController);
+  private readonly nav = inject(NavController);
   private readonly navigation = inject(NavigationService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -76,14 +78,15 @@ export class TabsPage {
     return document ? tabEntries(this.tabs, document) : [];
   });
   protected readonly selectedMenu = signal<string | undefined>(undefined);
+  private topView?: object;
 
   private readonly actions: Readonly<Record<TabAction, () => unknown>> = {
     profileAction: () => (this.users.isLoggedIn() ? this.menus.open('main') : this.links.goToSignIn()),
     openBooking: () => {
       const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
-      return bookingLinkEnabled ? this.browser.open(booking) : this.screens.back('/tabs/home/booking');
+      return bookingLinkEnabled ? this.browser.open(booking) : this.screens.openTab('/tabs/home/booking');
     },
-    onLoyalty: () => this.screens.back('/tabs/home/loyalty'),
+    onLoyalty: () => this.screens.openTab('/tabs/home/loyalty'),
     whatsAppAction: () => {
       const number = this.document()?.globals.whatsApp;
       if (number) this.social.whatsAppChat(chatMessage(this.users.getUserInfo() ?? {}), number);
@@ -106,10 +109,19 @@ export class TabsPage {
     });
   }
 
+  /**
+   * When the browser steps back into the tabs, Ionic takes their top page off the stack and, no longer finding it, drops all others.
+   * A step forward puts it back instead.
+   */
+  protected keepStack(enteringView: object): void {
+    if (enteringView === this.topView) this.nav.setDirection('forward', false);
+    this.topView = enteringView;
+  }
+
   protected onTabFunction({ code, path, action, label }: TabEntry): void {
     this.selectedMenu.set(code);
     if (typeof action === 'object') void this.tabsDestination(action, label);
-    else if (path) void this.screens.back(`/${path}`);
+    else if (path) void this.screens.openTab(`/${path}`);
     else if (action) void this.actions[action]();
   }
 
@@ -134,6 +146,6 @@ export class TabsPage {
   }
 
   private goToMap(superMapId?: string): Promise<void> {
-    return this.screens.back('/tabs/home/map', { superMapId });
+    return this.screens.openTab('/tabs/home/map', { superMapId });
   }
 }

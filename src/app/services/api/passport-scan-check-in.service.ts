@@ -67,13 +67,13 @@ export class PassportScanCheckInService {
   }
 
   private showCheckInWindowAlert(): Promise<void> {
-    const { passportScanAlertTitle = '', passportScanAlertButton = 'OK', passportScanRedirect = [] } = global;
+    const { passportScanAlertTitle = '', passportScanAlertButton = 'OK', passportScanRedirect } = global;
     return this.alerts.presentTwoButtonAlert(
       '',
       passportScanAlertTitle,
       passportScanAlertButton,
       'Cancel',
-      [...passportScanRedirect],
+      passportScanRedirect,
       '',
       false,
     );

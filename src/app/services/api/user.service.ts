@@ -1,6 +1,5 @@
 import { inject, Injector, Service } from '@angular/core';
-import { Router } from '@angular/router';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Router, UrlTree } from '@angular/router';
 import { lightFormat } from 'date-fns/lightFormat';
 import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, share, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -8,9 +7,13 @@ import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
 import { sha1 } from '../utils/backend/sha1';
+import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { appLanguage } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
+import { PageHistory } from '../utils/routing/page-history.service';
+import { ScreenService } from '../utils/routing/screen.service';
+import { isSignInPage } from '../utils/routing/sign-in-pages';
 import { GlobalService } from '../utils/session/global.service';
 import { LocalStorageService } from '../utils/session/local-storage.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
@@ -21,8 +24,6 @@ import { GuestRecords } from './guest-records';
 import { MyRoomReservationsService } from './my-room-reservations';
 
 const { config, hotelSpecificTNC, privacyPolicy, termsAndConditions } = environment.hotelEnvironment;
-
-const LOGIN_PAGES = ['log-in', 'sign-in'];
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
@@ -36,15 +37,22 @@ const stateOf = (result: LoginResult): LoginOutcome['state'] => {
 /** The guest's session: logging in and out, the guest's records, and the stored login data. */
 @Service()
 export class UserService extends GuestRecords {
+  private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly global = inject(GlobalService);
+  private readonly history = inject(PageHistory);
   private readonly injector = inject(Injector);
   private readonly reservations = inject(MyRoomReservationsService);
   private readonly remembered = inject(RememberedLogin);
   private readonly session = inject(SessionState);
   private readonly store = inject(LocalStorageService);
   private readonly trees = inject(ZelmarService);
-  private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
+
+  /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
+  private lastAction?: 'logIn' | 'logOut';
+  /** The guest whose session was lost, while the pages on the stack may still hold that guest's entries. */
+  private lostGuest?: UserInfo | null;
 
   private tokenRequest?: { readonly login: number; readonly reply: Observable<void> };
 
@@ -67,6 +75,7 @@ export class UserService extends GuestRecords {
   /** Logs a guest in. A later login or logout supersedes this one, which then completes without emitting. */
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
+      this.lastAction = 'logIn';
       this.session.newLogin();
       const hotelId = Number(storedHotel());
       return this.submit({ _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form }, remember);
@@ -80,11 +89,11 @@ export class UserService extends GuestRecords {
   /** Call once at start-up: renews a remembered login, or checks with the back end that the current session is still valid. */
   onLoginCheck(): void {
     // The guest began to log in or out before the page tree had loaded.
-    if (this.session.login) return;
+    if (this.lastAction) return;
     if (!this.remembered.isHeld && !this.isLoggedIn()) return this.forgetLogin();
     // While offline the guest stays logged in; the check waits for a connection.
     whenOnline()
-      .pipe(this.session.sameLogin())
+      .pipe(filter(() => !this.lastAction))
       .subscribe(() => {
         if (this.remembered.isHeld) return this.renewSession();
         this.healthCheck().subscribe({ error: () => undefined });
@@ -96,10 +105,14 @@ export class UserService extends GuestRecords {
   /** Logs the remembered guest in again. */
   onRelogAction(): void {
     from(this.remembered.read())
-      .pipe(switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))))
+      .pipe(
+        this.session.sameLogin(),
+        switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))),
+      )
       .subscribe({
         next: ({ state }) => this.navigateAfterRenewal(state === 'loggedIn'),
         error: (failure: unknown) => {
+          if (this.lastAction) return;
           void lateAlerts(this.injector).then((alerts) => alerts.presentFailure(failure));
           this.navigateAfterRenewal(false);
         },
@@ -161,40 +174,64 @@ export class UserService extends GuestRecords {
     });
   }
 
-  /** Logs out and clears the login's data from the device. The logout request is sent only when the caller subscribes. */
-  logout(): Observable<unknown> {
+  /**
+   * Logs out, clears the guest's data from the device, and restarts the navigation at `next`, so that no page outlives the guest.
+   * The logout request is sent only when the caller subscribes.
+   */
+  logout(next = '/'): Observable<unknown> {
+    this.lastAction = 'logOut';
     this.session.forgetGuest();
-    return this.autoLogout();
-  }
-
-  /** Handles a logout button; also drops the language choice, so that the next guest gets the device's language. */
-  signOut(): void {
-    localStorage.removeItem(LocalStorage.languageChangedManually);
-    this.logout().subscribe();
-  }
-
-  /** Logs out when the guest leaves the property; sends the logout request only if the guest was logged in. */
-  leave(): void {
-    const wasLoggedIn = this.isLoggedIn();
-    const logoutRequest = this.logout();
-    if (wasLoggedIn) logoutRequest.subscribe();
-  }
-
-  /** Ends the session without the guest asking; a remembered login is renewed at the next start. */
-  autoLogout(): Observable<unknown> {
-    this.forgetLogin();
-    if (config.global.needLoginToNavigate) void this.nav.navigateRoot('/');
+    this.autoLogout();
+    this.restart(next);
     return this.endSession();
   }
 
-  /** Handles a session that the back end has dropped. */
+  /** Handles a logout button; also drops the language choice, so that the next guest gets the device's language. */
+  signOut(next: string): void {
+    localStorage.removeItem(LocalStorage.languageChangedManually);
+    this.logout(next).subscribe();
+  }
+
+  /** Logs out when the guest leaves the property; sends the logout request only if a login is held or being renewed. */
+  leave(next?: string): void {
+    const hasSession = this.isLoggedIn() || this.remembered.isHeld;
+    const logoutRequest = this.logout(next);
+    if (hasSession) logoutRequest.subscribe();
+  }
+
+  /** Handles a session that the back end has dropped. Pages that need a login give way to sign-in; public ones stay. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
+    this.lostGuest = this.userInfo.value;
+    this.autoLogout();
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
       void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
-    }
-    this.autoLogout();
+      this.restart('/');
+    } else if (this.history.hasGuardedPage()) this.restart(this.targetUrl().toString());
+  }
+
+  /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */
+  async openAfterLogin(path?: string): Promise<void> {
+    if (this.lostGuest && String(this.lostGuest.customerId) !== String(this.userInfo.value?.customerId)) this.restart(path || '/');
+    else await (path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/'));
+  }
+
+  /** Ends the login on the device; a remembered login stays, and is renewed at the next start. */
+  private autoLogout(): void {
+    this.forgetLogin();
+    this.analytics.setUserId(null);
+  }
+
+  private restart(url: string): void {
+    this.lostGuest = null;
+    void this.screens.restart(url);
+  }
+
+  /** The URL that the navigation in progress leads to, else the current one. */
+  private targetUrl(): UrlTree {
+    const navigation = this.router.currentNavigation();
+    return navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url);
   }
 
   /** Simultaneous subscribers share one request; after a failure the next one sends it again. */
@@ -228,6 +265,7 @@ export class UserService extends GuestRecords {
 
   private submit(form: LoginRequest, remember: boolean): Observable<LoginOutcome> {
     return this.getCsrf().pipe(
+      this.session.sameLogin(),
       map(({ result }) => ({ ...form, _csrf_token: result.csrf, devicetoken: this.global.get('fcmToken') ?? form.devicetoken })),
       switchMap((request) =>
         this.loginCheck(request, request.loginType).pipe(
@@ -238,10 +276,17 @@ export class UserService extends GuestRecords {
           }),
         ),
       ),
+      tap(({ result }) => {
+        // The back end may have handled this log-in after the guest's logout request.
+        if (this.lastAction === 'logOut' && result.nor === '1') this.endSession().subscribe();
+      }),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
         if (state === 'loggedIn') this.startSession(request, result, sealed);
-        else if (state === 'restricted') this.logout().subscribe();
+        else if (state === 'restricted') {
+          this.remembered.hold(null);
+          this.endSession().subscribe();
+        }
         return { state, result };
       }),
     );
@@ -262,6 +307,7 @@ export class UserService extends GuestRecords {
 
     this.session.newLogin();
     this.remembered.hold(sealed);
+    this.analytics.setUserId(customer);
     this.setUserInfo({
       customerId,
       reservationId,
@@ -292,19 +338,11 @@ export class UserService extends GuestRecords {
 
   /** After a renewal, navigates away from the login and landing pages; a failed one leads to the root if a login is required. */
   private navigateAfterRenewal(renewed: boolean): void {
-    // The initial navigation may still be in progress.
-    const { root, queryParams } = this.router.currentNavigation()?.extractedUrl ?? this.router.parseUrl(this.router.url);
-    const page = root.children.primary?.segments[0]?.path ?? '';
-    const isLoginPage = LOGIN_PAGES.includes(page);
-    if (renewed) {
-      if (isLoginPage) void this.openAfterLogin(queryParams.path as string | undefined);
-      else if (!page || page === 'landing') void this.nav.navigateRoot('/');
-    } else if (config.global.needLoginToNavigate && !isLoginPage) void this.nav.navigateRoot('/');
-  }
-
-  /** Replaces the login page with the route that it interrupted; an unknown route falls back to the first screen. */
-  async openAfterLogin(path?: string): Promise<void> {
-    await this.nav.navigateRoot(path || '/', { replaceUrl: !!path }).catch(() => this.nav.navigateRoot('/'));
+    const url = this.targetUrl();
+    const page = url.root.children.primary?.segments[0]?.path ?? '';
+    if (isSignInPage(`/${page}`)) {
+      if (renewed) void this.openAfterLogin(url.queryParamMap.get('path') ?? undefined);
+    } else if (renewed ? !page || page === 'landing' : config.global.needLoginToNavigate) void this.screens.openRoot('/');
   }
 
   /** Returns the URL of a legal document, which may differ by property and language. */

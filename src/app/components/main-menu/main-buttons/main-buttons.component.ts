@@ -12,6 +12,7 @@ import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
 import { findNode } from '../../../models/page-tree';
 import { PassportScanCheckInService } from '../../../services/api/passport-scan-check-in.service';
 import { UserService } from '../../../services/api/user.service';
+import { chooserRoute } from '../../../services/auth/home.guard';
 import { GdprPreferencesService } from '../../../services/utils/account/gdpr-preferences.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -133,9 +134,7 @@ export class MainButtonsComponent {
   private leave(): void {
     this.onCloseMenu();
     this.trees.leaveProperty();
-    this.users.signOut();
-    const chooser = global.hasLandingPage ? (global.landingPathPage ?? '/landing') : '/sign-in';
-    void this.router.navigateByUrl(sideBar.redirectAfterLogout ?? chooser, { replaceUrl: true });
+    this.users.signOut(sideBar.redirectAfterLogout ?? (global.hasLandingPage ? chooserRoute(global) : '/sign-in'));
   }
 
   private onCloseMenu(): void {

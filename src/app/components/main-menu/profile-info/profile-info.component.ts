@@ -1,6 +1,5 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { MenuController } from '@ionic/angular/menu-controller';
@@ -38,7 +37,6 @@ const UNKNOWN = 'NO';
 export class ProfileInfoComponent {
   private readonly links = inject(InternalNavigationLinksService);
   private readonly menus = inject(MenuController);
-  private readonly router = inject(Router);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
@@ -92,9 +90,8 @@ export class ProfileInfoComponent {
   protected logout(): void {
     const route = sideBar.redirectAfterLogout ?? '/sign-in';
     void this.menus.close('main');
-    this.users.signOut();
+    this.users.signOut(route);
     if (route.includes('landing')) this.trees.leaveProperty();
-    void this.router.navigateByUrl(route, { replaceUrl: true });
   }
 
   protected async login(): Promise<void> {

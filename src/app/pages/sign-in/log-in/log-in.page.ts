@@ -89,7 +89,6 @@ export class LogInPage {
   readonly path = input<string>();
 
   private readonly alerts = inject(AlertService);
-  private readonly analytics = inject(FirebaseAnalyticsService);
   protected readonly documents = inject(LegalDocumentsService);
   private readonly checkIn = inject(ZelmarInternalNavigationService);
   private readonly destroy = inject(DestroyRef);
@@ -124,7 +123,7 @@ export class LogInPage {
   protected readonly unverified = signal<Pick<LoginResult, 'customerEmail'> | null>(null);
 
   constructor() {
-    this.analytics.setScreenName(ScreenName.Login);
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.Login);
     void inject(TranslateService)
       .getAsync('signIn')
       .then((texts: SignInTexts) => this.addConsentControls(texts))
@@ -198,18 +197,18 @@ export class LogInPage {
 
   private async answer({ state, result }: LoginOutcome): Promise<void> {
     const texts = this.translations();
-    if (state === 'unverified') return this.unverified.set(result);
     if (state === 'refused') return this.alerts.presentAlertMessage('Error', result.msg ?? '');
+    const withDates = this.form.controls.ways.controls.dates?.valid;
+    this.form.reset({ hotel: this.form.controls.hotel.value });
+    if (state === 'unverified') return this.unverified.set(result);
     if (state === 'restricted') {
       return this.alerts.presentAlertMessage(texts?.restrictAccessTitle ?? '', texts?.restrictAccessSubtitle ?? '');
     }
 
-    this.analytics.setUserId(String(result.customerId));
     // Don't navigate if the guest has left the page meanwhile.
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
-    const withDates = this.form.controls.ways.controls.dates?.valid;
-    void this.users.openAfterLogin(global.redirectAfterLogin ?? this.path());
+    await this.users.openAfterLogin(global.redirectAfterLogin ?? this.path());
     if (withDates && OFFERS_CHECK_IN.includes(hotelName)) void this.checkIn.presentAlertForCheckin();
   }
 }

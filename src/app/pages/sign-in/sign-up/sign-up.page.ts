@@ -23,13 +23,14 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
 import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
 import { type ConsentRow, consentRows, ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { type Field, fields } from './fields';
 
 const { config, hotelName } = environment.hotelEnvironment;
-const { global, login = {} } = config;
+const { login = {} } = config;
 
 const validatorsOf = ({ kind, optional }: Field): ValidatorFn[] => [
   ...(optional ? [] : [Validators.required]),
@@ -83,6 +84,7 @@ export class SignUpPage {
   protected readonly form = new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) });
   /** True once the account is created and awaits e-mail confirmation. */
   protected readonly showSuccessPage = signal(false);
+  private registeredEmail = '';
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_Up);
@@ -99,9 +101,8 @@ export class SignUpPage {
   }
 
   protected onResendValidation(): void {
-    const { email } = this.form.controls.entries.value;
     this.sender
-      .submit(this.signIn.resendValidation({ email: email ?? '' }))
+      .submit(this.signIn.resendValidation({ email: this.registeredEmail }))
       .subscribe(({ message = '' }) => this.alerts.presentAlertMessage('Success', message));
   }
 
@@ -140,8 +141,10 @@ export class SignUpPage {
     if (nor === '2') return this.showAlert('Oops', this.translations()?.registerEmailAlreadyExist);
     // Any non-zero integer means that the account was created.
     if (!/^[+-]?\d*[1-9]\d*$/.test(nor)) return this.showAlert('Oops', msg);
+    this.registeredEmail = this.form.controls.entries.value.email ?? '';
+    this.form.reset();
     if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);
-    else this.showAlert('Success', msg, () => void this.screens.open(global.authGuardRedirectPath ?? '/sign-in'));
+    else this.showAlert('Success', msg, () => void this.screens.open(signInRoute));
   }
 
   private showAlert(header: string, message = '', handler?: () => void): void {

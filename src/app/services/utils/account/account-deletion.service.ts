@@ -4,7 +4,6 @@ import { environment } from '../../../../environments/environment';
 import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { SenderService } from '../forms/sender.service';
-import { ScreenService } from '../routing/screen.service';
 
 const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.sideBar ?? {};
 
@@ -13,7 +12,6 @@ const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config
 export class AccountDeletionService {
   private readonly alerts = inject(AlertService);
   private readonly menus = inject(MenuController);
-  private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 
@@ -33,8 +31,7 @@ export class AccountDeletionService {
     this.sender.submit(this.users.deleteAccount({})).subscribe((reply) => {
       if (reply?.[0]?.success !== true) return this.alerts.presentFailure(undefined);
       this.alerts.presentAlertMessage('Success', 'Your account has been successfully deleted.');
-      this.users.logout().subscribe();
-      void this.screens.open(redirectAfterLogout);
+      this.users.logout(redirectAfterLogout).subscribe();
     });
   }
 }

@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { catchError, EMPTY, Observable, Subject, takeUntil, throwIfEmpty } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { NumberOrText } from '../../../models/number-or-text';
@@ -12,7 +11,6 @@ import { ZelmarService } from '../page-tree/zelmar.service';
 @Service()
 export class PropertyService {
   private readonly alerts = inject(AlertService);
-  private readonly nav = inject(NavController);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
   private readonly newerChoice = new Subject<void>();
@@ -20,8 +18,7 @@ export class PropertyService {
   /** Logs out and returns to the property chooser. */
   leave(): void {
     this.trees.leaveProperty();
-    this.users.leave();
-    void this.nav.navigateRoot(environment.hotelEnvironment.config.homepage.backpage ?? '/', { replaceUrl: true });
+    this.users.leave(environment.hotelEnvironment.config.homepage.backpage);
   }
 
   /** Emits once the page tree has loaded. On failure it alerts and leaves no property chosen; a newer choice cancels this one. */

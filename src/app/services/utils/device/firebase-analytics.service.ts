@@ -22,7 +22,8 @@ export class FirebaseAnalyticsService {
     this.started.catch(() => undefined);
   }
 
-  setUserId(userId: string): void {
+  /** Null clears the id. */
+  setUserId(userId: string | null): void {
     this.report((analytics) => analytics.setUserId({ userId }));
   }
 

@@ -6,7 +6,7 @@ import { environment } from '../../../../environments/environment';
 import { AlertService } from './alert.service';
 
 it('the confirmation of a cart takes the property’s own CSS class', async () => {
-  const create = vi.fn(() => Promise.resolve({ present: () => Promise.resolve() }));
+  const create = vi.fn(() => Promise.resolve({ present: () => Promise.resolve(), onWillDismiss: () => Promise.resolve() }));
   TestBed.configureTestingModule({
     providers: [provideRouter([]), provideTranslateService(), { provide: AlertController, useValue: { create } }],
   });

@@ -9,7 +9,9 @@ import { LocalStorage } from '../../../constants/local-storage';
 import { openSettings } from '../../../native/settings-pages';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { textByLanguage } from '../language/language';
+import { closeWithPage } from '../routing/browser-steps';
 import { currentPage } from '../routing/current-page';
+import { ScreenService } from '../routing/screen.service';
 import { storedJson } from '../session/stored-record';
 
 /** A path, or a path followed by its parameters. */
@@ -35,17 +37,20 @@ export class AlertService {
   private readonly injector = inject(Injector);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
   private readonly translate = inject(TranslateService);
   private readonly permissions = inject(PermissionDeviceService);
 
   /** Loaded with the service, since a dialog must also open offline. */
   private readonly controller = import('@ionic/angular/alert-controller').then((m) => this.injector.get(m.AlertController));
 
-  /** Opens a custom alert. Without a header, its message is its `aria-label`. */
-  async open(options: AlertOptions): Promise<HTMLIonAlertElement> {
+  /** Opens a custom alert. It closes when the browser leaves the page, unless it is about the whole app. */
+  async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
+    // Without a header, the message is the dialog's name.
     const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
     const alert = await (await this.controller).create({ ...options, htmlAttributes });
     await alert.present();
+    if (!appWide) closeWithPage(alert, this.router);
     return alert;
   }
 
@@ -67,13 +72,13 @@ export class AlertService {
     message: string,
     okButtonText: string,
     cancelButtonText: string,
-    navigatePath?: Route,
+    navigatePath?: string | readonly string[],
     navigateCancelPath?: Route,
     backdropDismiss = true,
   ): Promise<void> {
     const cancel = () => (navigateCancelPath === 'back' ? this.nav.back() : this.goBack(navigateCancelPath));
     const ok = () => {
-      if (navigatePath?.length) void this.nav.navigateForward(navigatePath);
+      if (navigatePath?.length) void this.screens.open(navigatePath);
     };
     const buttons = [
       { text: cancelButtonText, role: 'cancel', cssClass: 'secondary', handler: cancel },

@@ -12,13 +12,13 @@ import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ScreenService } from '../routing/screen.service';
+import { signInRoute } from '../routing/sign-in-pages';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
 
 const { config, hotelName } = environment.hotelEnvironment;
 
 const TABLE_SYSTEMS = ['didorazrestaurant', 'iHostRestaurant'];
 const IN_APP = 'tabs/home';
-const signIn = config.global.authGuardRedirectPath || '/sign-in';
 
 /** What a guest can do from the screen of a facility. */
 @Service()
@@ -49,7 +49,7 @@ export class FacilityActionsService {
 
   async goToUrl(link: BannerLink, facility: FacilityRecord): Promise<void> {
     const { destination_type: system = '', url = '' } = link;
-    if (TABLE_SYSTEMS.includes(system)) return this.bookTable('/tabs/home/cuisine/availability', facility, signIn, system);
+    if (TABLE_SYSTEMS.includes(system)) return this.bookTable('/tabs/home/cuisine/availability', facility, signInRoute, system);
     if (system === 'golfClubManager') {
       return this.screens.open('/tabs/home/golf-manager', {}, { queryParams: { idResource: facility.bookatableId } });
     }

@@ -159,7 +159,7 @@ describe('NodeNavigator', () => {
               opened.push(router.serializeUrl(router.createUrlTree(commands, options)));
               return Promise.resolve(true);
             };
-            return { navigateForward: go, navigateBack: go, navigateRoot: go };
+            return { navigateForward: go, navigateBack: go, navigateRoot: go, setDirection: () => undefined };
           },
         },
       ],

@@ -3,8 +3,11 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
 import { distinctUntilChanged, EMPTY, filter, map, Observable, startWith, switchMap } from 'rxjs';
 
-/** Identifies the page on top. Ionic keeps one page per path and matrix parameters, whatever the query string. */
-export const currentPage = ({ url }: Router): string => url.replace(/[?#].*/, '');
+/** Identifies the page at a URL. Ionic keeps one page per path and matrix parameters, whatever the query string. */
+export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
+
+/** Identifies the page on top. */
+export const currentPage = ({ url }: Router): string => pageOf(url);
 
 const onTopChanges = (): Observable<boolean> => {
   const router = inject(Router);

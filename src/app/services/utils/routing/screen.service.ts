@@ -1,5 +1,10 @@
+import { Location } from '@angular/common';
 import { inject, Service } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
+import { filter, firstValueFrom } from 'rxjs';
+import { currentPage } from './current-page';
+import { PageHistory } from './page-history.service';
 import { isUnknownAddress } from './unknown-address';
 
 type Parameters = Readonly<Record<string, unknown>>;
@@ -8,10 +13,18 @@ type Parameters = Readonly<Record<string, unknown>>;
 export const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
-/** Opens screens by their route. */
+const HOME = '/tabs/home';
+const BLANK = '/restart';
+
+/** Opens screens by their route. The route "/" is the first screen, which `landingGuard` works out. */
 @Service()
 export class ScreenService {
+  private readonly history = inject(PageHistory);
+  private readonly location = inject(Location);
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
+
+  private restartUrl = '/';
 
   /** Pushes a screen. In an array, each item after the first is one path segment; an unknown route opens nothing. */
   open(path: string | readonly string[], parameters: Parameters = {}, options: NavigationOptions = {}): Promise<void> {
@@ -31,7 +44,62 @@ export class ScreenService {
 
   /** Opens a screen as the root of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
-    return this.ignoreUnknownRoute(this.nav.navigateRoot([path], { queryParams: present(queryParams) }));
+    return this.ignoreUnknownRoute(this.navigateRoot([path], { queryParams: present(queryParams) }));
+  }
+
+  /** Opens a tab's screen directly above home, so that back leads there; returns to the screen if it is on the stack. */
+  async openTab(path: string, parameters: Parameters = {}): Promise<void> {
+    const page = this.router.createUrlTree([path, present(parameters)]).toString();
+    if (page === HOME || this.history.has(page)) return this.back(path, parameters);
+    if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false });
+    await this.open(path, parameters, { animationDirection: 'back' });
+  }
+
+  /** Destroys every page with all that it holds, and opens a URL; the first screen if the URL leads nowhere. */
+  async restart(url = '/'): Promise<void> {
+    this.restartUrl = url;
+    await this.ignoreUnknownRoute(this.navigateRoot([BLANK], { skipLocationChange: true }));
+  }
+
+  /** The second half of `restart`: the blank page calls it once the other pages are gone. */
+  async finishRestart(): Promise<void> {
+    const isIdle = () => this.router.url === BLANK && !this.router.currentNavigation();
+    this.history.clear();
+    if (isIdle()) await this.replace(this.restartUrl);
+    // A guard has refused the URL.
+    if (isIdle()) await this.replace('/');
+  }
+
+  /** Opens a URL in place of the sign-in pages, so that back leads to the screen that they have interrupted. */
+  async leaveSignIn(url: string): Promise<void> {
+    const steps = this.history.signInSteps;
+    if (!steps) return this.replace(url);
+    // With `replaceUrl`, Ionic would also drop the top page of the tabs' outlet.
+    const returned = firstValueFrom(this.router.events.pipe(filter((event) => event instanceof NavigationEnd)));
+    this.nav.setDirection('back', false);
+    this.location.historyGo(-steps);
+    await returned;
+    await this.orFirstScreen(() => this.nav.navigateForward(url));
+  }
+
+  private replace(url: string): Promise<void> {
+    return this.orFirstScreen(() => this.navigateRoot(url, { replaceUrl: true }));
+  }
+
+  /** A URL from outside may have no route, or not even parse. */
+  private async orFirstScreen(navigate: () => Promise<boolean>): Promise<void> {
+    try {
+      await navigate();
+    } catch {
+      await this.navigateRoot('/', { replaceUrl: true });
+    }
+  }
+
+  private navigateRoot(url: string | string[], options: NavigationOptions): Promise<boolean> {
+    const navigation = this.nav.navigateRoot(url, options);
+    // Ionic forgets the direction when the new navigation cancels one in progress.
+    this.nav.setDirection('root');
+    return navigation;
   }
 
   private async ignoreUnknownRoute(navigation: Promise<unknown>): Promise<void> {

@@ -79,10 +79,8 @@ export class ProfileMainMenuPage {
     else if (name) this.functions[name]();
   }
 
-  /** Resets the navigation stack, so that the next guest can't go back to these screens. */
   private onLogout(): void {
-    this.users.signOut();
-    void this.screens.openRoot(global.redirectAfterLogout ?? '/sign-in');
+    this.users.signOut(global.redirectAfterLogout ?? '/sign-in');
   }
 
   private onUnlickBooking(): void {

@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+
+export const ada = { 'User name': 'ada@marlow.example', Password: 'seabreeze' };
+
+export const fill = async (page: Page, texts: Readonly<Record<string, string>>): Promise<void> => {
+  for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);
+};
+
+/** Ticks the consents that the property asks for, and submits the log-in form. */
+export const submitLogIn = async (page: Page): Promise<void> => {
+  const form = page.locator('app-log-in form');
+  await form.waitFor();
+  for (const box of await form.locator('app-consent').getByRole('checkbox').all()) if (!(await box.isChecked())) await box.press('Space');
+  await form.getByRole('button', { name: 'Log in', exact: true }).click();
+};

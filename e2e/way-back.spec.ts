@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { nativeCalls, onPhone, pressBack } from './phone.ts';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+/** The texts and field values of all pages, covered ones included. */
+const inPages = (page: Page) =>
+  page.evaluate(() => [document.body.textContent, ...[...document.querySelectorAll('input')].map(({ value }) => value)].join(' '));
+
+/** Waits until the page transition has ended. */
+const settled = (page: Page) => expect(page.locator('ion-router-outlet > .ion-page:not(app-tabs):visible')).toHaveCount(1);
+
+const openMenu = async (page: Page) => {
+  await expect(page.locator('ion-menu')).toHaveClass(/menu-enabled/);
+  await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
+  await page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => void menu.open());
+};
+
+const logOutInMenu = async (page: Page) => {
+  await openMenu(page);
+  await page.locator('app-profile-info').getByRole('button').click();
+  await tap(page, 'Log out');
+};
+
+test.beforeEach(({ backEnd }) => backEnd.answer({ path: '/android/version', body: {} }));
+
+test.describe('The next guest', () => {
+  test('finds the log-in form empty, and is not counted as the last one', async ({ open, page }) => {
+    await onPhone(page, { FirebaseAnalytics: { setUserId: null, setCurrentScreen: null } });
+    await open('/log-in');
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+    await logOutInMenu(page);
+    await expect(page.locator('app-profile-info')).toHaveCount(0);
+    expect(await inPages(page)).not.toMatch(/marlow|seabreeze/i);
+    await openMenu(page);
+    await tap(page, /Log in/);
+    await expect(page.getByLabel('Password', { exact: true })).toHaveValue('');
+    expect((await nativeCalls(page)).findLast((call) => call.includes('setUserId'))).toContain('{"userId":null}');
+  });
+
+  test('finds no password of a sign-up by going back', async ({ open, page, backEnd }) => {
+    await open('/sign-up');
+    const passwords = { Password: 'harbour1!', 'Repeat the password': 'harbour1!' };
+    await fill(page, { 'First name': 'Zoë', Surname: 'Neil', 'E-mail address': 'zoe@neil.example', ...passwords });
+    await page.getByRole('checkbox', { name: 'I accept the terms and conditions.' }).press('Space');
+    await tap(page, 'Create my account');
+    await tap(page, 'OK');
+    await expect(page).toHaveURL('/log-in');
+    expect(await inPages(page)).not.toMatch(/harbour1|zoe@/);
+    expect((await backEnd.requests('autoregister'))[0]?.body).toContain('"acceptTermsAndConditions":true');
+  });
+
+  for (const how of ['logs out', 'loses the session']) {
+    test(`finds no covered page of one who ${how}`, async ({ open, page, logIn }) => {
+      await logIn();
+      await open('/tabs/home/profile/my-details');
+      await expect(page.locator('app-my-details')).toBeVisible();
+      await openMenu(page);
+      await tap(page, 'Settings');
+      await expect(page.locator('app-my-details')).toBeHidden();
+      if (how === 'logs out') await logOutInMenu(page);
+      else {
+        await page.request.get('/backend/calverinresort/mobile/logout');
+        await openMenu(page);
+      }
+      await expect(page.locator('app-my-details')).toHaveCount(0);
+      await expect(page).toHaveURL(how === 'logs out' ? '/tabs/home' : '/tabs/home/app-settings');
+    });
+  }
+});
+
+test.describe('Back', () => {
+  test.beforeEach(({ page }) => onPhone(page));
+
+  const bookingLinks = {
+    'the log-in page': { destination_type: 'didorazrestaurant' },
+    'both sign-in pages': { url: 'tabs/home/cuisine/availability' },
+  };
+  for (const [pages, link] of Object.entries(bookingLinks)) {
+    test(`leads from a booking past ${pages} to the screen before`, async ({ open, page, backEnd }) => {
+      const bookinglinks = [{ name: 'Book a table', nameOfClass: 'infoleft', ...link }];
+      await backEnd.answer({ path: '/facilityinfo/facility/101/', body: { result: { id: 101, name: 'Thalassa', bookinglinks } } });
+      await open('/tabs/home');
+      await tap(page, /^Eat & drink/);
+      await expect(page.locator('app-home')).toBeHidden();
+      const list = page.url();
+      await tap(page, /^Thalassa/);
+      await expect(page).not.toHaveURL(list);
+      const facility = page.url();
+      await tap(page, 'Book a table');
+      if ('url' in link) await tap(page, 'Log in');
+      await fill(page, ada);
+      await submitLogIn(page);
+      await expect(page).toHaveURL(facility);
+      await expect(page.locator('app-log-in, app-sign-in')).toHaveCount(0);
+      await ('url' in link ? page.goBack() : pressBack(page));
+      await expect(page).toHaveURL(list);
+    });
+  }
+
+  test('leads from a guarded page past the sign-in pages to home', async ({ open, page }) => {
+    await page.addInitScript(() => Object.assign(localStorage, { groupHotelId: '1', hotelId: '1' }));
+    await open('/tabs/home', 'Drumvale');
+    await tap(page, 'Profile');
+    await tap(page, 'Log in');
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home/profile');
+    await settled(page);
+    await pressBack(page);
+    await expect(page).toHaveURL('/tabs/home');
+  });
+
+  test('leads home from a tab’s screen', async ({ open, page }) => {
+    await open('/tabs/home');
+    await tap(page, /^Eat & drink/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await tap(page, 'Messages');
+    await expect(page).toHaveURL('/tabs/home/notifications');
+    await settled(page);
+    await pressBack(page);
+    await expect(page).toHaveURL('/tabs/home');
+  });
+
+  test('leaves a screen that the app was opened on, and the app from its first screen', async ({ open, page }) => {
+    await open('/forgot-password', 'Querrow');
+    await expect.poll(() => nativeCalls(page)).toContain('Device.getId {}');
+    await expect(page.getByLabel('E-mail address')).toBeVisible();
+    await pressBack(page);
+    await expect(page).toHaveURL('/landing');
+    await settled(page);
+    await pressBack(page);
+    await expect.poll(() => nativeCalls(page)).toContain('App.minimizeApp {}');
+  });
+
+  test('takes an alert away with its page', async ({ open, page }) => {
+    await open('/log-in');
+    await tap(page, 'Forgotten your password?');
+    await page.locator('app-forgot-password').getByLabel('E-mail address').press('Enter');
+    await page.getByRole('alertdialog').getByRole('button').click({ trial: true });
+    await page.goBack();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+});
+
+test('a return path that can’t be parsed leads to the first screen', async ({ open, page }) => {
+  await open('/log-in?path=%25E0%25A4%25A');
+  await fill(page, ada);
+  await submitLogIn(page);
+  await expect(page).toHaveURL('/tabs/home');
+});
+
+test.describe('A remembered login', () => {
+  test.beforeEach(async ({ open, page }) => {
+    await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
+    await open('/log-in', 'Yavrel');
+    await fill(page, ada);
+    await page.getByText('Keep me logged in').click();
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+  });
+
+  test('is renewed although a reply has said that the session is gone before the page tree came', async ({ page, backEnd }) => {
+    await page.request.get('/backend/yavrel/mobile/logout');
+    await page.evaluate(() => sessionStorage.clear());
+    await backEnd.answer({ path: 'pagetree/extract', delay: 1500 });
+    await backEnd.answer({ path: 'customerPreferences/list', body: { result: { nor: '0', isLoggedIn: '0' } }, times: 1 });
+    await page.goto('/preferences');
+    await expect.poll(() => backEnd.requests('login_form_active_booking')).toHaveLength(2);
+    await expect(page.getByRole('checkbox', { name: 'A balcony' })).toBeChecked();
+  });
+
+  test('brings the guest from the splash page to where the app was opened', async ({ page, backEnd }) => {
+    await page.goto('/tabs/home/profile');
+    await expect.poll(() => backEnd.requests('login_form_active_booking')).toHaveLength(2);
+    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  });
+
+  for (const pending of ['mobile/logout', 'login_form_active_booking']) {
+    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd, expectedErrors }) => {
+      expectedErrors.push(/No route for \/sclak-keys/);
+      const tell = await onPhone(page);
+      const before = (await backEnd.requests(pending)).length;
+      await backEnd.answer({ path: pending, delay: 3000, times: 1 });
+      const answered = page.waitForResponse((reply) => reply.url().includes(pending) && reply.request().timing().responseStart > 2000);
+      await page.reload();
+      await expect.poll(() => backEnd.requests(pending)).toHaveLength(before + 1);
+      await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
+      await answered;
+      await expect.poll(async () => (await backEnd.requests('mobile/logout')).length).toBeGreaterThan(1);
+      await expect.poll(async () => (await page.request.get('/backend/yavrel/mobile/login_form')).text()).not.toContain('customerId');
+      expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
+    });
+  }
+});

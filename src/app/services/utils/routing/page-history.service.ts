@@ -1,0 +1,57 @@
+import { inject, Service } from '@angular/core';
+import { NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { currentPage, pageOf } from './current-page';
+import { isSignInPage } from './sign-in-pages';
+
+/** Pages that the guest may visit on the way to a log-in. */
+const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
+
+/** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
+@Service()
+export class PageHistory {
+  private readonly router = inject(Router);
+
+  private stack: readonly string[] = [];
+  private readonly guardedPages = new Set<string>();
+  /** `signInSteps` of each history entry, by its navigation id. */
+  private readonly stepsByEntry = new Map<number | undefined, number | undefined>();
+
+  /** How many history entries back the screen lies that signing in has interrupted; undefined if there is none. */
+  signInSteps?: number;
+
+  constructor() {
+    let restoredId: number | undefined;
+    this.router.events.subscribe((event) => {
+      if (event instanceof NavigationStart) restoredId = event.restoredState?.navigationId;
+      if (!(event instanceof NavigationEnd)) return;
+      const page = currentPage(this.router);
+      this.stack = [...this.stack.slice(0, this.has(page) ? this.stack.indexOf(page) : undefined), page];
+      this.signInSteps = this.countSignInSteps(page, restoredId);
+      this.stepsByEntry.set(event.id, this.signInSteps);
+    });
+  }
+
+  has(page: string): boolean {
+    return this.stack.includes(page);
+  }
+
+  clear(): void {
+    this.stack = [];
+  }
+
+  /** Notes that the page at a URL needs a login. */
+  markGuarded(url: string): void {
+    this.guardedPages.add(pageOf(url));
+  }
+
+  hasGuardedPage(): boolean {
+    return this.stack.some((page) => this.guardedPages.has(page));
+  }
+
+  private countSignInSteps(page: string, restoredId?: number): number | undefined {
+    if (!isSignInPage(page) && !SIDE_TRIPS.includes(page)) return 0;
+    // The first navigation and the browser's own steps add no entry either.
+    if (this.router.lastSuccessfulNavigation()?.extras.replaceUrl) return this.stepsByEntry.get(restoredId);
+    return this.signInSteps === undefined ? undefined : this.signInSteps + 1;
+  }
+}
