@@ -251,7 +251,8 @@ test.describe('WebHotelier', () => {
   });
 
   test('a set brings its own cards', async ({ open, page }) => {
-    await open(SEARCH, 'Corvessa');
+    await open('/tabs/home', 'Corvessa');
+    await page.locator('app-tabs').getByRole('button', { name: 'Book', exact: true }).click();
     await toPayment(page);
     await select(page, 'Card type').click();
     await expect(page.getByRole('radio')).toHaveText(['Diners Club', 'Maestro', 'Visa', 'MasterCard', 'American Express']);
@@ -598,6 +599,8 @@ test('the keyboard alone books a room, and every screen is accessible', async ({
   await press(page, button(page, 'Arrival'));
   await press(page, button(page, 'Next month'));
   for (const date of [/ 2 /, / 4 /]) await press(page, button(page, date));
+  // The button fades in.
+  await expect(page.locator('ion-modal ion-button').last()).toHaveCSS('opacity', '1');
   await expectAccessible(page);
   await press(page, button(page, 'Done'));
   await closed(page);
