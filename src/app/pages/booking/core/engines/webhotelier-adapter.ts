@@ -1,7 +1,7 @@
 import type { NumberOrText } from '../../../../models/number-or-text';
 import type { BookingAvailabilityModel, BookingRoom } from '../models/booking';
 
-export interface WebHotelierRate {
+interface WebHotelierRate {
   readonly id: NumberOrText;
   /** The room's name, which may hold HTML. */
   readonly room?: string;

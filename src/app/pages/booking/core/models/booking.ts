@@ -14,7 +14,7 @@ export interface Board {
 }
 
 /** The price of an offer for the whole stay, by the room of the party that it fills: `rateRoom1` to `rateRoom9`. */
-export type PriceSlots = Readonly<Partial<Record<`rateRoom${number}`, NumberOrText | null>>>;
+type PriceSlots = Readonly<Partial<Record<`rateRoom${number}`, NumberOrText | null>>>;
 
 /** An offer: a room with a board and a price. WebHotelier calls it a rate. */
 export interface BookingRoom extends PriceSlots {
