@@ -9,7 +9,7 @@ const day = (offset: number): Date => startOfDay(addDays(new Date(), offset));
 export const dateOf = (date: Date): string => format(date, 'yyyy-MM-dd');
 const seconds = (date: Date): number => date.getTime() / 1000;
 
-const reservation = (reservationId: number, confirmation: string, room: string, from: number, to: number) => ({
+export const reservation = (reservationId: number, confirmation: string, room: string, from: number, to: number) => ({
   reservationId,
   confirmation,
   hotelName: 'Calverin Resort',

@@ -74,6 +74,7 @@ export const treeOf = (
         to(99, 'room.png', 0),
         to(77, 'calendar.png', 0),
         ...(hasTables ? [to(78, 'dining.png', 0)] : []),
+        to(98, 'booking.png', 0),
         to(91, 'events.png', 1),
         to(93, 'tip.png', 2),
         to(94, 'offer.png', 3),

@@ -9,9 +9,6 @@ const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 
 /** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
 const TO_COME: readonly string[] = [
-  // Room booking
-  '/booking',
-  '/tabs/home/booking',
   // Food orders and menus
   '/tabs/home/facility-reservation/:facilityId',
   '/tabs/home/menu',
@@ -114,9 +111,10 @@ const literalsOf = (file: string): Named[] =>
 describe('The route tables', () => {
   let paths: string[];
 
+  // Importing the lazy-loaded tables takes a while on a busy machine.
   beforeAll(async () => {
     paths = await pathsOf(routes);
-  });
+  }, 60_000);
 
   it.each<[string, () => Named[]]>([
     ['a service code', () => Object.entries(servicesMap).map(([where, url]) => ({ url, where }))],

@@ -1,6 +1,6 @@
 import { Routes } from '@angular/router';
 import { accountRootRoutes } from './pages/account/account.routes';
-import { bookingRoutes } from './pages/booking/booking.routes';
+import { bookingRootRoutes } from './pages/booking/booking.routes';
 import { bookingsRootRoutes } from './pages/bookings/bookings.routes';
 import { checkInRootRoutes } from './pages/check-in/check-in.routes';
 import { entryRootRoutes } from './pages/entry/entry.routes';
@@ -33,7 +33,7 @@ export const routes: Routes = [
     ],
   },
   ...accountRootRoutes,
-  ...bookingRoutes,
+  ...bookingRootRoutes,
   ...bookingsRootRoutes,
   ...checkInRootRoutes,
   ...entryRootRoutes,

@@ -79,6 +79,7 @@ export interface ProfileInfo {
   readonly mobile?: string;
   readonly gender?: string;
   readonly nationality?: string;
+  readonly city?: string;
   readonly country?: string;
   readonly roomNumber?: string;
 }

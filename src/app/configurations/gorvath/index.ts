@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
 import { cuisine } from './cuisine';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
@@ -21,6 +22,7 @@ const gorvath: ConfigurationSet = {
   listPage,
   finalViewHolder,
   map,
+  booking,
   cuisine,
   loyalty,
 };

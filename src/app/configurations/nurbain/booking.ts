@@ -1,3 +1,48 @@
-import type { BookingRecord } from '../model';
+import type { BankInfo, BookingRecord } from '../model';
 
-export const booking: BookingRecord = { multiplePaymentMethod: true };
+const beach: BankInfo = {
+  accountHolder: 'Nurbain Beach Hotels Ltd',
+  bngIBAN: 'BG00 MORV 9000 1000 0001 01',
+  eurIBAN: 'BG00 MORV 9000 1400 0001 02',
+  bankName: 'Morevna Bank',
+  postalAddress: '12 Seagull Street, 9000 Varna',
+  bankCountry: 'Bulgaria',
+  bankCode: 'MORVBG00',
+};
+
+const gardens: BankInfo = {
+  accountHolder: 'Nurbain Gardens Ltd',
+  eurIBAN: 'BG00 LIPA 8000 1400 0002 01',
+  bankName: 'Lipara Bank',
+  postalAddress: '4 Linden Square, 8000 Burgas',
+  bankCountry: 'Bulgaria',
+  branchName: 'Sea Garden',
+  bankCode: 'LIPABG00',
+};
+
+export const booking: BookingRecord = {
+  multiplePaymentMethod: true,
+  bankInfo: {
+    NURBBEACH: {
+      en: beach,
+      bg: {
+        ...beach,
+        accountHolder: 'Нурбейн Бийч Хотелс ООД',
+        bankName: 'Моревна Банк',
+        postalAddress: 'ул. „Чайка“ 12, 9000 Варна',
+        bankCountry: 'България',
+      },
+    },
+    NURBGAR: {
+      en: gardens,
+      bg: {
+        ...gardens,
+        accountHolder: 'Нурбейн Гардънс ООД',
+        bankName: 'Липара Банк',
+        postalAddress: 'пл. „Липа“ 4, 8000 Бургас',
+        bankCountry: 'България',
+        branchName: 'Морска градина',
+      },
+    },
+  },
+};

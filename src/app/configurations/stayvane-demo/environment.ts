@@ -3,6 +3,8 @@ import type { PropertyEnvironment } from '../../../environments/environment';
 export const environment: PropertyEnvironment = {
   hotelName: 'stayvane-demo',
   additionalBookingTypes: { activities: true },
+  webhotelierVouchers: true,
+  customCountryList: true,
   npFastCheckin: {
     facilities: [
       { facilityCode: 'SVBAY', name: 'Stayvane Bay' },

@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
 import { chooser } from './chooser';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
@@ -10,6 +11,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const toldevin: ConfigurationSet = { global, homepage, tabs, chooser, sideBar, login, scrollViewHolder, finalViewHolder, map, roomService };
+const toldevin: ConfigurationSet = { global, homepage, tabs, chooser, sideBar, login, scrollViewHolder, finalViewHolder, map, booking, roomService };
 
 export default toldevin;

@@ -1,4 +1,9 @@
-import { Routes } from '@angular/router';
+import { Route, Routes } from '@angular/router';
 
-/** Both at the top level and below /tabs/home: room booking. */
-export const bookingRoutes: Routes = [];
+const booking: Route = { path: 'booking', loadChildren: () => import('./booking-pages.routes').then((m) => m.bookingPagesRoutes) };
+
+/** At the top level, for a guest who has chosen no property yet. */
+export const bookingRootRoutes: Routes = [booking];
+
+/** The same pages below /tabs/home. */
+export const bookingRoutes: Routes = [{ ...booking, data: { preload: true } }];

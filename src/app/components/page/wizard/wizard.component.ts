@@ -18,7 +18,10 @@ export interface WizardStep {
   readonly submit?: () => void;
 }
 
-/** The content and footer of a page that goes step by step. Project the current step into it; the page holds the entries. */
+/**
+ * The content and footer of a page that goes step by step. Project the current step into it; the page holds the entries.
+ * Where all steps begin with the same content, mark the element that a new step scrolls to with `data-step-start`.
+ */
 @Component({
   selector: 'app-wizard',
   imports: [IonButton, IonContent, IonFooter, IonIcon, IonSpinner, TranslatePipe],
@@ -47,8 +50,11 @@ export class WizardComponent {
     let shown: number | undefined;
     afterRenderEffect(() => {
       if (shown !== undefined && shown !== this.step()) {
-        this.panel().nativeElement.focus({ preventScroll: true });
-        void this.content().scrollToTop();
+        const panel = this.panel().nativeElement;
+        const start = panel.querySelector('[data-step-start]');
+        panel.focus({ preventScroll: true });
+        if (start) start.scrollIntoView();
+        else void this.content().scrollToTop();
       }
       shown = this.step();
     });

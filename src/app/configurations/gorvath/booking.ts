@@ -1,0 +1,3 @@
+import type { BookingRecord } from '../model';
+
+export const booking: BookingRecord = { bookingSearchCallendarStyle: { color: 'var(--ion-color-secondary)' } };

@@ -1,0 +1,122 @@
+import { Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../../../environments/environment';
+import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { WizardComponent, type WizardStep } from '../../../components/page/wizard/wizard.component';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { backToSearchWithout, isInBookingFlow } from '../core/booking-flow';
+import { BookingService } from '../core/booking.service';
+import type { BookingOutcome, ExtrasPayload, GuestDetails, PaymentDetails } from '../core/models/booking';
+import { SearchHeaderComponent } from '../shared/search-header/search-header.component';
+import { VoucherComponent } from '../shared/voucher/voucher.component';
+import { ConfirmationStepComponent } from './confirmation-step/confirmation-step.component';
+import { GuestInfoStepComponent } from './guest-info-step/guest-info-step.component';
+import { PaymentStepComponent } from './payment-step/payment-step.component';
+
+const { config, webhotelierVouchers } = environment.hotelEnvironment;
+
+/** The wizard that books the chosen offers: guest details, payment, confirmation. */
+@Component({
+  selector: 'app-booking-step',
+  imports: [
+    ConfirmationStepComponent,
+    GuestInfoStepComponent,
+    PageHeaderComponent,
+    PaymentStepComponent,
+    SearchHeaderComponent,
+    TranslatePipe,
+    VoucherComponent,
+    WizardComponent,
+  ],
+  templateUrl: './booking-step.page.html',
+  styleUrl: '../shared/booking.css',
+  styles: `
+    app-wizard {
+      --button-case: uppercase;
+    }
+
+    /* Leaves room to scroll to a step before Ionic has drawn its fields. */
+    app-guest-info-step,
+    app-payment-step {
+      min-height: 28rem;
+    }
+  `,
+})
+export class BookingStepPage {
+  private readonly alerts = inject(AlertService);
+  private readonly booking = inject(BookingService);
+  private readonly router = inject(Router);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
+
+  private readonly guestStep = viewChild(GuestInfoStepComponent);
+  private readonly paymentStep = viewChild(PaymentStepComponent);
+
+  protected readonly steps: readonly WizardStep[] = [
+    { label: 'Booking.BookingStep.GuestInfo.Header', forward: 'Booking.BookingStep.Next', submit: () => this.guestStep()?.goToNextStep() },
+    { label: 'Booking.BookingStep.Payment.Header', forward: 'Booking.BookingStep.Next', submit: () => this.paymentStep()?.goToNextStep() },
+    { label: 'Booking.BookingStep.Confirmation.Header' },
+  ];
+  protected readonly currentStep = signal<1 | 2 | 3>(1);
+  protected readonly search = this.booking.hotelSearch;
+  protected readonly roomData = this.booking.roomData;
+  protected readonly sending = this.sender.sending;
+
+  private readonly extrasRequest = rxResource({
+    params: () => this.roomData()[0],
+    stream: ({ params }) => this.booking.fetchExtras(params),
+  });
+  protected readonly extras = computed(() => (this.extrasRequest.hasValue() ? this.extrasRequest.value() : []));
+  protected readonly voucherSupport = computed(() => !!webhotelierVouchers && this.extrasRequest.hasValue());
+  protected readonly guestInfo = signal<GuestDetails | undefined>(undefined);
+  protected readonly bookingReference = signal('');
+  protected readonly extrasPayload = signal<ExtrasPayload>({});
+  protected readonly totalPrice = signal(0);
+
+  /** The standard toolbar's back button leads from the payment to the guest details; the property's own leaves the wizard. */
+  protected readonly back = computed(() =>
+    this.currentStep() === 2 && !config.global.customHeader ? () => this.goToPreviousStep() : undefined,
+  );
+
+  constructor() {
+    backToSearchWithout(() => this.roomData().length);
+    // Ionic destroys the page only after its transition, by when the guest may have chosen again.
+    const chosen = this.roomData();
+    inject(DestroyRef).onDestroy(() => this.roomData.update((offers) => (offers === chosen ? [] : offers)));
+  }
+
+  protected onGuestInfoStepCompleted(details: GuestDetails): void {
+    this.guestInfo.set(details);
+    this.currentStep.set(2);
+  }
+
+  /** The request outlives the page, so that a guest who has left still gets the reference. */
+  protected onPaymentStepCompleted(payment: PaymentDetails): void {
+    const [search, guest] = [this.search(), this.guestInfo()];
+    if (!search || !guest) return;
+    const extras = Object.entries(this.extrasPayload()).map(([name, quantity]) => ({ [name]: quantity }));
+    this.sender
+      .submit(this.booking.book(search, { ...guest, extras, ...payment, totalPrice: this.totalPrice() }))
+      .subscribe((outcome) => void this.proceedToConfirmation(outcome));
+  }
+
+  private goToPreviousStep(): void {
+    if (!this.sending()) this.currentStep.set(1);
+  }
+
+  private async proceedToConfirmation({ reference, msg }: BookingOutcome): Promise<void> {
+    this.bookingReference.set(reference);
+    this.currentStep.set(3);
+    const line = `${this.text('Booking.BookingStep.Confirmation.Reference')}: ${reference}`;
+    this.alerts.presentAlertMessage(this.text('Booking.successfulReservationMessage'), `${msg}\n\n${line}`);
+    if (isInBookingFlow(this.router)) await this.screens.openRoot('/');
+    // The browser's history must not lead back to offers that are booked.
+    this.booking.clear();
+  }
+}

@@ -1,0 +1,90 @@
+import { Component, computed, effect, inject, input, type OnInit, output } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
+import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
+import { UserService } from '../../../../services/api/user.service';
+import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
+import { CustomValidator } from '../../../../validators/custom-validator';
+import type { GuestDetails } from '../../core/models/booking';
+import { injectShowErrors } from '../show-errors';
+
+type Country = GuestDetails['country'];
+
+const { customCountryList, hotelName } = environment.hotelEnvironment;
+
+/** The text fields between the title and the country. */
+const FIELDS = [
+  { name: 'firstName', label: 'Booking.BookingStep.GuestInfo.FirstName.Label', autocomplete: 'given-name', inputmode: 'text' },
+  { name: 'lastName', label: 'Booking.BookingStep.GuestInfo.LastName.Label', autocomplete: 'family-name', inputmode: 'text' },
+  { name: 'phone', label: 'Booking.BookingStep.GuestInfo.Telephone.Label', autocomplete: 'tel', inputmode: 'tel' },
+  { name: 'email', label: 'Booking.BookingStep.GuestInfo.Email.Label', autocomplete: 'email', inputmode: 'email' },
+  { name: 'address', label: 'Booking.BookingStep.GuestInfo.Address.Label', autocomplete: 'street-address', inputmode: 'text' },
+  { name: 'postal', label: 'Booking.BookingStep.GuestInfo.PostalCode.Label', autocomplete: 'postal-code', inputmode: 'text' },
+  { name: 'city', label: 'Booking.BookingStep.GuestInfo.City.Label', autocomplete: 'address-level2', inputmode: 'text' },
+] as const;
+
+/** The wizard's first step: who books. */
+@Component({
+  selector: 'app-guest-info-step',
+  imports: [IonInput, IonSelect, IonSelectOption, ReactiveFormsModule, TranslatePipe, ValidationMessageComponent],
+  templateUrl: './guest-info-step.component.html',
+  styleUrl: '../../shared/booking.css',
+})
+export class GuestInfoStepComponent implements OnInit {
+  /** What this step handed over the last time; it takes the place of the profile. */
+  readonly data = input<GuestDetails>();
+  readonly nextStep = output<GuestDetails>();
+
+  private readonly isoCodes = inject(IsoCodeService);
+  private readonly profile = inject(UserService).getProfileInfo();
+  private readonly showErrors = injectShowErrors();
+
+  protected readonly form = inject(NonNullableFormBuilder).group({
+    title: '',
+    firstName: [this.profile?.name ?? '', Validators.required],
+    lastName: [this.profile?.surname ?? '', Validators.required],
+    phone: [this.profile?.mobile ?? '', [Validators.required, CustomValidator.invalidPhone]],
+    email: [this.profile?.email ?? '', [Validators.required, Validators.email]],
+    address: '',
+    postal: '',
+    city: this.profile?.city ?? '',
+    country: ['', Validators.required],
+    requests: '',
+  });
+  protected readonly countryList = rxResource({
+    stream: () =>
+      this.isoCodes
+        .getCountryIsoCodesByHotel(customCountryList ? hotelName : undefined)
+        .pipe(map((list) => list.map(({ name, alpha_2 }): Country => ({ name, code: alpha_2 })))),
+  });
+  protected readonly countries = computed(() => (this.countryList.hasValue() ? this.countryList.value() : []));
+  protected readonly fields = FIELDS;
+  protected readonly titlePrefixes = ['Dr', 'Family', 'Mr', 'Mrs', 'Ms'];
+
+  constructor() {
+    const home = this.profile?.country?.trim().toLowerCase();
+    effect(() => {
+      const country = this.countries().find(({ name, code }) => name.toLowerCase() === home || code.toLowerCase() === home);
+      if (country && !this.form.value.country) this.form.patchValue({ country: country.code });
+    });
+  }
+
+  ngOnInit(): void {
+    const data = this.data();
+    if (data) this.form.setValue({ ...data, country: data.country.code });
+  }
+
+  goToNextStep(): void {
+    const details = this.form.getRawValue();
+    // The earlier choice holds even if the list has failed this time.
+    const country = this.countries().find(({ code }) => code === details.country) ?? this.data()?.country;
+    if (this.form.valid && country) this.nextStep.emit({ ...details, country });
+    else this.showErrors(this.form);
+  }
+}

@@ -1,0 +1,43 @@
+import { Component, computed, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../../../../environments/environment';
+import type { StyleMap } from '../../../../configurations/model';
+import type { BookingRoom, HotelSearch } from '../../core/models/booking';
+import { amountIn, nightsOf, slotCount, slotPrice } from '../../core/models/offers';
+import { coverUrl } from '../../core/models/photos';
+import { RoomPhotoComponent } from '../../shared/room-photo/room-photo.component';
+
+/** The properties whose entries have a height and a text colour of their own, by property key. */
+const LOOKS: Readonly<Record<string, StyleMap>> = {
+  gorvath: { '--photo-height': '200px', color: 'var(--app-accent)' },
+  nurbain: { '--photo-height': '200px', color: 'var(--app-accent)' },
+  silvanu: { '--photo-height': '224px', color: 'var(--app-accent)' },
+};
+
+/** One offer in the list of results. */
+@Component({
+  selector: 'app-room-entry',
+  imports: [IonButton, RoomPhotoComponent, TranslatePipe],
+  templateUrl: './room-entry.component.html',
+  styleUrls: ['../../shared/booking.css', './room-entry.component.css'],
+})
+export class RoomEntryComponent {
+  readonly offer = input.required<BookingRoom>();
+  readonly search = input.required<HotelSearch>();
+  /** The room of the party that the offer is listed for, from 0. */
+  readonly roomSlot = input.required<number>();
+  readonly selected = input(false);
+  readonly details = output();
+  readonly choose = output();
+
+  protected readonly look = LOOKS[environment.hotelEnvironment.hotelName];
+  protected readonly photo = computed(() => coverUrl(this.offer()));
+  protected readonly multiRoom = computed(() => slotCount(this.search()) > 1);
+  protected readonly price = computed(() => slotPrice(this.offer(), this.roomSlot()));
+  protected readonly pricePerNight = computed(() => this.price() / nightsOf(this.search().form));
+
+  protected amount(value: number): string {
+    return amountIn(this.search().hotel.currency, value);
+  }
+}
