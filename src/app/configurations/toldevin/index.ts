@@ -11,6 +11,18 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const toldevin: ConfigurationSet = { global, homepage, tabs, chooser, sideBar, login, scrollViewHolder, finalViewHolder, map, booking, roomService };
+const toldevin: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  chooser,
+  sideBar,
+  login,
+  scrollViewHolder,
+  finalViewHolder,
+  map,
+  booking,
+  roomService,
+};
 
 export default toldevin;
