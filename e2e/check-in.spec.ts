@@ -193,7 +193,7 @@ test.describe('Fast check-in', () => {
         },
       ],
       gdpr: { allowMarketingEmail: true, allowPersonalDataProcessing: false, acceptPrivacyPolicy: null, acceptTermsAndConditions: null },
-      signature: expect.stringMatching(/^iVBOR/) as string,
+      signature: expect.stringMatching(/^iVBOR/),
     });
     const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
     expect([kept, ...logged, ...(await backEnd.requests()).map(({ path }) => path)].join()).not.toMatch(/Lindqvist|P-4711|UEhPVE8|iVBOR/i);
@@ -245,7 +245,7 @@ test.describe('Fast check-in', () => {
               acceptPrivacyPolicy: null,
               acceptTermsAndConditions: true,
             },
-            signature: expect.stringMatching(/^iVBOR/) as string,
+            signature: expect.stringMatching(/^iVBOR/),
           },
         ]);
       });
@@ -382,7 +382,7 @@ test.describe('Fast check-in', () => {
               firstName: 'Maja',
               nationalityCode: 'AFG',
               isMaster: true,
-              documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) as string },
+              documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) },
             },
           ],
           gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
@@ -478,7 +478,7 @@ test.describe('Paperless check-in', () => {
           documentIssueDate: '2024-02-01',
           documentExpirationDate: '2034-02-01',
           documentIssueLocation: 'Lund',
-          documentFront: expect.stringMatching(/^\/9j\//) as string,
+          documentFront: expect.stringMatching(/^\/9j\//),
           arrivalDate: '2034-12-31T23:30:00.000Z',
           arrivalTime: '01:30',
           nights: 3,

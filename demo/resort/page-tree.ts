@@ -202,7 +202,7 @@ export const treeOf = (
       55: service('maintenance', 'Something broken?'),
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
-      ...(hasPaperless && { 157: service('checkin2', 'Paperless check-in') }),
+      157: service('checkin2', 'Paperless check-in'),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
 
