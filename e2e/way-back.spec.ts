@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
 
@@ -182,7 +182,7 @@ test('a return path that can’t be parsed leads to the first screen', async ({ 
 test.describe('A remembered login', () => {
   test.beforeEach(async ({ open, page }) => {
     await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
-    await open('/log-in', 'Yavrel');
+    await open('/log-in', 'Yavrel', servedTree);
     await fill(page, ada);
     await page.getByText('Keep me logged in').click();
     await submitLogIn(page);
