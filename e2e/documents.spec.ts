@@ -31,6 +31,7 @@ const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<numb
   ['Halvesk', 3, [6, 3, 4, 1, 0], { 224: [56, 6], 238: [25, 6, 4, 5, 8, 13, 4, 2, 2, 1] }],
   ['Harrowdel', 1, [3, 8, 12, 2, 0], { 30: [] }],
   ['LusandroResidences/7', 7, [4, 16, 0, 0, 0], {}],
+  ['mirandelCollection', 2, [5, 7, 11, 4, 0], { 138: [14, 5, 13] }],
   ['Nurbain/1/bg', 1, [4, 14, 12, 4, 0], { 25: [5, 4, 3, 1] }],
   ['Nurbain/1/en', 1, [4, 14, 12, 4, 0], { 25: [5, 4, 3, 1] }],
   ['Nurbain/2/bg', 2, [6, 11, 13, 2, 0], { 42: [6, 9, 5, 3] }],
@@ -74,12 +75,10 @@ const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<numb
   ['Zandrel/5', 5, [0, 6, 3, 2, 0], { 290: [20], 308: [14], 309: [3], 310: [2], 311: [18] }],
   ['Zandrel/6', 6, [0, 5, 4, 3, 0], { 225: [19] }],
   ['Zandrel/7', 7, [0, 7, 5, 3, 0], { 256: [12], 269: [7], 270: [2], 271: [3], 272: [18] }],
-  ['mirandelCollection', 2, [5, 7, 11, 4, 0], { 138: [14, 5, 13] }],
 ];
 
 /** Node ids that a set's records name although none of its documents has them. */
 const ABSENT: [PropertyName, ...number[]][] = [
-  //
   ['Brannock', 25, 295, 41, 57, 9],
   ['CostaLusandroNew', 120],
   ['Pemmory', 14, 23],

@@ -3,7 +3,7 @@ import { detail, list, pageTree, service, to } from '../shared/page-tree';
 /** Both hotels share the resort's tree, and with it the name of the first. */
 export const costaLusandro = (hotelId: number) =>
   pageTree(
-    { hotelId, hotelName: 'Lusandro Bay', whatsApp: '', loyalty: '1', bookingLinkEnabled: '1' },
+    { hotelId, hotelName: 'Lusandro Bay', whatsApp: '+306900000450', loyalty: '1', bookingLinkEnabled: '1' },
     { id: 344, tiles: [346, 345, 351, 348, 349, 350, to(360, 'families-beach.jpg')] },
     {
       346: service('calendarotherview', 'Today at the resort'),

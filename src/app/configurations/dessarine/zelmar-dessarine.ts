@@ -23,7 +23,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
       booking: 'https://book.example/dessarine',
       bookingpropertycode: 'DESSARINER',
       calendarVisible: '1',
-      ...(isEnglish && { whatsApp: '+33639980142' }),
+      whatsApp: '+33639980142',
     },
     {
       id: 18,

@@ -133,7 +133,6 @@ export const gorvath = pageTree(
     booking: 'https://rooms.example/gorvath',
     bookingpropertycode: 'GORVATHRES',
     loyalty: '1',
-    whatsApp: '',
   },
   {
     id: 10,

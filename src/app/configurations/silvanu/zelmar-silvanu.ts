@@ -124,7 +124,6 @@ export const silvanu = pageTree(
     booking: 'https://rooms.example/silvanu?src=204',
     bookingpropertycode: 'SILVANUCE',
     calendarVisible: '1',
-    whatsApp: '',
   },
   { id: 45, tiles: [to(35, 'hill-woods.jpg'), 128, 103, 123, 8, 129] },
   {

@@ -14,7 +14,6 @@ export const toldevinGrand = pageTree(
     supermap: { id: 27, ...map('Hotel map', 'area', []) },
     bookingpropertycode: 'TOLDGRAND',
     calendarVisible: '1',
-    whatsApp: '',
   },
   {
     id: 3,

@@ -45,7 +45,7 @@ const grounds = [
 ];
 
 export const toldevinLodge = pageTree(
-  { hotelId: 3, hotelName: 'Toldevin Lodge', ...position(40.3514, -5.1323), bookingLinkEnabled: '1', calendarVisible: '1', whatsApp: '' },
+  { hotelId: 3, hotelName: 'Toldevin Lodge', ...position(40.3514, -5.1323), bookingLinkEnabled: '1', calendarVisible: '1' },
   { id: 9, tiles: [37, 38, 39, 40], hasPlainTiles: true },
   {
     37: map('Find your way', 'poi', grounds),

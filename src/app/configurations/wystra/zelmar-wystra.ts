@@ -65,7 +65,7 @@ const online = [
 ];
 
 export const wystra = pageTree(
-  { hotelId: 1, hotelName: 'Wystra', ...position(50.4196, -5.0952), booking: website, bookingLinkEnabled: '1', whatsApp: '' },
+  { hotelId: 1, hotelName: 'Wystra', ...position(50.4196, -5.0952), booking: website, bookingLinkEnabled: '1' },
   {
     id: 7,
     tiles: [to(40, 'resort-lawn.jpg'), 37, to(42, 'cliff-walk.jpg'), 213, 217, to(218, 'wine-roses.jpg'), 50, to(219, 'garden-gift.jpg')],
