@@ -201,7 +201,8 @@ test.describe('Smart locks', () => {
     const logIn = async () => {
       await page.getByRole('textbox', { name: 'Room number' }).fill('214');
       await page.getByRole('textbox', { name: 'Surname' }).first().fill('Marlow');
-      await page.keyboard.press('Enter');
+      await page.getByRole('checkbox', { name: /terms/ }).click();
+      await button(page, 'Log in').click();
     };
     await open('/tabs/home');
     await expect.poll(() => stored(page, 'hotelId')).toBe('1');

@@ -4,6 +4,7 @@ import type { Otherwise } from '../demo/session.ts';
 import { type BackEnd, test as base, expect } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
+import { fill, submitLogIn } from './log-in-form.ts';
 
 const MAIN = '/tabs/home/loyalty';
 const LOG_IN = 'Log in to see your points';
@@ -70,9 +71,8 @@ test.describe('the main page', () => {
         history.pushState(null, '', `/log-in?path=${path}`);
         dispatchEvent(new PopStateEvent('popstate'));
       }, MAIN);
-      await page.getByLabel('User name', { exact: true }).fill(user);
-      await page.getByLabel('Password', { exact: true }).fill(password);
-      await page.locator('form').getByRole('button', { name: 'Log in', exact: true }).click();
+      await fill(page, { 'User name': user, Password: password });
+      await submitLogIn(page);
     };
     await backEnd.answer({ path: 'api/login', delay: 800 });
     await visit('', 'CalverinResort');

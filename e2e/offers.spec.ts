@@ -10,6 +10,8 @@ const goBack = (page: Page) => press(page, button(page, 'Back').last());
 const callsOf = async (page: Page, plugin: string) => (await nativeCalls(page)).filter((call) => call.startsWith(plugin));
 
 const fromMenu = async (page: Page, entry: string) => {
+  // The menu is lazy-loaded, and doesn't open before it is there.
+  await expect(page.locator('ion-menu.menu-enabled')).toBeAttached();
   await button(page, 'Menu').click();
   await page.locator('ion-menu').getByRole('button', { name: entry }).click();
   await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);

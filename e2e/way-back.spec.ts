@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
 
@@ -182,7 +182,7 @@ test('a return path that can’t be parsed leads to the first screen', async ({ 
 test.describe('A remembered login', () => {
   test.beforeEach(async ({ open, page }) => {
     await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
-    await open('/log-in', 'Yavrel');
+    await open('/log-in', 'Yavrel', servedTree);
     await fill(page, ada);
     await page.getByText('Keep me logged in').click();
     await submitLogIn(page);
@@ -206,8 +206,7 @@ test.describe('A remembered login', () => {
   });
 
   for (const pending of ['mobile/logout', 'login_form_active_booking']) {
-    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd, expectedErrors }) => {
-      expectedErrors.push(/No route for \/sclak-keys/);
+    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd }) => {
       const tell = await onPhone(page);
       const before = (await backEnd.requests(pending)).length;
       await backEnd.answer({ path: pending, delay: 3000, times: 1 });

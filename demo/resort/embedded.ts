@@ -99,8 +99,8 @@ export const facilityOnMap = (property: string, id: number): FacilityRecord | un
     .find(({ facilityId }) => facilityId === id);
   if (!place) return undefined;
   const { title: name, facilityCover: image, facilityTags = [], latitude, longitude } = place;
-  const subtitle = facilityTags.map((tag) => tag.name).join(' · ');
-  return { id, name, subtitle, image, latitude, longitude, description: '<p>No booking needed: just come by.</p>', invisible: true };
+  const description = `<p>${facilityTags.map((tag) => tag.name).join(' · ')}</p><p>No booking needed: just come by.</p>`;
+  return { id, name, image, latitude, longitude, description, invisible: true };
 };
 
 /** The paths of a set's tile and list pictures, each with the path to draw: where the set shows no captions, that of a lettered picture. */

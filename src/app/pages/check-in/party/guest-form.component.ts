@@ -34,7 +34,7 @@ export class GuestFormComponent extends Modal<PersonValues> {
 
   protected readonly closeIcon = closeOutline;
   protected readonly values = linkedSignal(() => this.table().open(this.party(), this.index()));
-  protected readonly countryList = computed(() => (this.countries().hasValue() && this.countries().value()) || []);
+  protected readonly countryList = computed(() => (this.countries().hasValue() ? this.countries().value() : undefined) ?? []);
   protected readonly fields = computed(() =>
     this.table().fields(this.values(), { party: this.party(), index: this.index(), countries: this.countryList(), text: this.text }),
   );
