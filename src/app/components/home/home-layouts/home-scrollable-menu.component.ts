@@ -12,6 +12,7 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { ImagePresentationComponent } from '../../content/image-presentation/image-presentation.component';
+import { SkeletonComponent } from '../../page/skeleton/skeleton.component';
 import { categoryItems, eventItems, facilityItems, type MenuGroup, presentationGroups, type Source } from './presentation-groups';
 
 const { global, homepage } = environment.hotelEnvironment.config;
@@ -24,7 +25,7 @@ const pictures = {
 /** The home screen as a scrolling menu: for each tile, a row of pictures of its content. */
 @Component({
   selector: 'app-home-scrollable-menu',
-  imports: [ImagePresentationComponent],
+  imports: [ImagePresentationComponent, SkeletonComponent],
   template: `
     <div class="groups" [style]="homepage.scrollableContainerStyle">
       @for (group of groups(); track group.id) {
@@ -43,6 +44,10 @@ const pictures = {
           (selectedGroup)="onSelectGroup($event)"
           (slideButtonAction)="navigation.openFacilities($event)"
         />
+      } @empty {
+        @if (!linksSettled()) {
+          <app-skeleton class="ion-padding" />
+        }
       }
     </div>
   `,
@@ -69,7 +74,7 @@ export class HomeScrollableMenuComponent {
   private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   private readonly links = toSignal(this.nodeLinks.nodeLinks, { requireSync: true });
   /** True once the node links request has ended; if it returned none, the groups still show the page tree's content. */
-  private readonly linksSettled = toSignal(
+  protected readonly linksSettled = toSignal(
     this.trees.zelmarConfig.pipe(
       filter((document) => !!document),
       switchMap(() => this.nodeLinks.ensureNodeLinks()),
