@@ -79,6 +79,22 @@ test.describe('The next guest', () => {
     await expect(page.locator('app-tabs, app-log-in, app-sign-in')).toHaveCount(0);
   });
 
+  test('finds no dialog that was open at the log-out', async ({ open, page, logIn }) => {
+    const tell = await onPhone(page);
+    await logIn();
+    await open('/fast-check-in');
+    await tap(page, /^By confirmation number/);
+    await page.getByRole('textbox', { name: 'Confirmation number' }).fill('CR-21930');
+    await page.getByRole('textbox', { name: 'Last name' }).fill('Lindqvist');
+    await tap(page, 'Find my booking');
+    await tap(page, 'Next');
+    await page.locator('.guest').getByText('Theo Lindqvist').click();
+    await page.getByRole('button', { name: 'Save' }).click({ trial: true });
+    await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
+    await expect(page).toHaveURL(/^[^?]*\/log-in/);
+    await expect.poll(() => inPages(page)).not.toMatch(/lindqvist/i);
+  });
+
   for (const how of ['logs out', 'loses the session']) {
     test(`finds no covered page of one who ${how}`, async ({ open, page, logIn }) => {
       await logIn();

@@ -17,7 +17,8 @@ Object.assign(globalThis, { SETTINGS: installation() });
 const { settings } = (await import('../src/environments/settings')) as { settings: Settings };
 const { hotelName } = properties[property];
 
-const id = settings.appId || `app.stayvane.${hotelName.toLowerCase()}`;
+// An app id may not contain the dash that a property key may.
+const id = settings.appId || `app.stayvane.${hotelName.toLowerCase().replaceAll('-', '')}`;
 const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
 const version = settings.appVersion;
 /** Grows with the version: 1.2.3 is 10203. */

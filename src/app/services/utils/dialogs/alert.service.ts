@@ -44,7 +44,7 @@ export class AlertService {
   /** Loaded with the service, since a dialog must also open offline. */
   private readonly controller = import('@ionic/angular/alert-controller').then((m) => this.injector.get(m.AlertController));
 
-  /** Opens a custom alert. It closes when the browser leaves the page, unless it is about the whole app. */
+  /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
     // Without a header, the message is the dialog's name.
     const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };

@@ -1,13 +1,17 @@
 import { NavigationStart, Router } from '@angular/router';
-import { filter, Observable, takeUntil } from 'rxjs';
+import { filter, merge, Observable, takeUntil } from 'rxjs';
+import { BLANK } from './screen.service';
 
 /** Emits on each back or forward step in the browser's history, so that overlays can close with the page. */
 export const browserSteps = ({ events }: Router): Observable<unknown> =>
   events.pipe(filter((event) => event instanceof NavigationStart && event.navigationTrigger === 'popstate'));
 
-/** Dismisses a presented overlay on the browser's next step. */
+const restarts = ({ events }: Router): Observable<unknown> =>
+  events.pipe(filter((event) => event instanceof NavigationStart && event.url === BLANK));
+
+/** Dismisses a presented overlay on the browser's next step, or when a log-out destroys all pages. */
 export const closeWithPage = (overlay: Pick<HTMLIonModalElement, 'dismiss' | 'onWillDismiss'>, router: Router): void => {
-  browserSteps(router)
+  merge(browserSteps(router), restarts(router))
     .pipe(takeUntil(overlay.onWillDismiss()))
     .subscribe(() => void overlay.dismiss());
 };

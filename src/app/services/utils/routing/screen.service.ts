@@ -14,7 +14,8 @@ export const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
 const HOME = '/tabs/home';
-const BLANK = '/restart';
+/** The page that `restart` passes through. */
+export const BLANK = '/restart';
 
 /** Opens screens by their route. The route "/" is the first screen, which `landingGuard` works out. */
 @Service()
