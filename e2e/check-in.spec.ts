@@ -292,6 +292,18 @@ test.describe('Fast check-in', () => {
     await expect(field(page, 'Last name')).not.toBeEditable();
   });
 
+  test('a double tap opens one guest form, and one date picker', async ({ open, page }) => {
+    const tapTwice = (target: Locator) => target.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+    await open('/fast-check-in');
+    await toBookedGuests(page);
+    await tapTwice(row(page, 'Maja'));
+    await tapTwice(button(page, /^Date of birth/));
+    await expect(page.locator('ion-datetime')).toHaveClass(/datetime-ready/);
+    await button(page.locator('app-datetime-modal'), 'Cancel').click();
+    await button(page, 'Close').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
   test('leaving discards the wizard, and a booking that is checked in already is refused', async ({ open, page, backEnd }) => {
     await open('/fast-check-in');
     await page.request.post(`/backend/any/mobile/public/${SUBMIT}`, { data: { reservation: { confirmationNumber: 'CR-21930' } } });
