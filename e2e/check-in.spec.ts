@@ -197,6 +197,9 @@ test.describe('Fast check-in', () => {
     });
     const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
     expect([kept, ...logged, ...(await backEnd.requests()).map(({ path }) => path)].join()).not.toMatch(/Lindqvist|P-4711|UEhPVE8|iVBOR/i);
+
+    await page.goBack();
+    await expect(page).not.toHaveURL(/check-in/);
   });
 
   for (const timezoneId of ['Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
