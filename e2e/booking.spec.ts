@@ -125,9 +125,12 @@ test.describe('WebHotelier', () => {
     await field(page, 'City').fill('Bath');
     await field(page, 'Requests').fill(AWKWARD);
     await expect(select(page, 'Country')).toContainText('United Kingdom');
-    await button(page, 'Next').click();
+    await button(page, 'Next').dblclick({ delay: 100 });
+    await field(page, 'Card number').waitFor();
+    await expect(page.locator('app-validation-message p')).toHaveCount(0);
     await fillCard(page);
     for (let i = 0; i < 4; i++) await button(page, 'More Bottle').click({ force: true });
+    await expect(text(page, 'EUR 74.70')).toBeVisible();
     await expect(text(page, 'EUR 1,032.75')).toBeVisible();
     await button(page, 'Next').click();
 

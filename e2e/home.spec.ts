@@ -145,3 +145,8 @@ test('everyone can use it', async ({ open, page }) => {
   await expect(page.getByRole('button', { name: 'Spa' })).toBeVisible();
   await expectAccessible(page);
 });
+
+test('a quick button keeps its caption, also one that is the name of a group of texts', async ({ open, page }) => {
+  await open('/', 'Tamsora');
+  await expect(page.locator('app-flow-buttons button').first()).toHaveAccessibleName('Offers');
+});

@@ -54,7 +54,7 @@ export const querrowBeach = pageTree(
     208: list('Info', [224, 225]),
     224: detail('Beach flags', ['beach-flags.jpg'], 'Green: swim. Yellow: stay within the buoys. Red: enjoy the pool today.'),
     225: sustainability,
-    209: service('reservationrestaurant', 'Table reservations'),
+    209: service('reservationrestaurant', 'My tables'),
     210: service('booking'),
     242: contact('beach'),
     240: service('feedback'),

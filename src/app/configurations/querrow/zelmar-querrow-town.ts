@@ -99,7 +99,7 @@ export const querrowTown = pageTree(
     275: list('Info', [276, 277]),
     276: detail('Arrival & departure', ['luggage.jpg'], 'Suites are ready at three and yours until noon. We gladly keep your luggage.'),
     277: sustainability,
-    456: service('reservationrestaurant', 'Table reservations'),
+    456: service('reservationrestaurant', 'My tables'),
     379: service('booking'),
     281: contact('town'),
     282: service('feedback'),

@@ -81,7 +81,7 @@ export const querrowVillage = pageTree(
     344: list('Info', [347, 348]),
     347: detail('Quiet hours', ['village-noon.jpg'], 'The village rests from three to five, and from eleven at night.'),
     348: sustainability,
-    457: service('reservationrestaurant', 'Table reservations'),
+    457: service('reservationrestaurant', 'My tables'),
     343: service('booking'),
     342: contact('village'),
     132: service('feedback'),

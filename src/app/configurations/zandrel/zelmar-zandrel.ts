@@ -81,7 +81,7 @@ const resort = ({ globals, slug, root, tiles, flow, menu, points, nodes }: Resor
 /** The side menu opens its contact prompt for exactly this caption. */
 const askUs = advert('Ask a question', 'askaquestion');
 const directions = service('directions', 'Directions');
-const myTables = service('reservationrestaurant', 'My restaurant reservations');
+const myTables = service('reservationrestaurant', 'My tables');
 const legal = detail(
   'Legal notices',
   ['hotel-legal.jpg'],

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import type { FlowButtonAction } from '../../../configurations/model';
 import type { HomeFlowButton } from '../../../models/home-button';
@@ -12,6 +11,7 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ZelmarInternalNavigationService } from '../../../services/utils/navigation/zelmar-internal-navigation.service';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { chatMessage, SocialService } from '../../../services/utils/outside/social.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -22,10 +22,9 @@ const { homepage } = config;
 /** Picture buttons for the guests' most common actions. */
 @Component({
   selector: 'app-flow-buttons',
-  imports: [TranslatePipe],
   template: `
     @for (entry of shown(); track entry.position) {
-      <button type="button" [style]="entry.style" [attr.aria-label]="entry.label | translate" (click)="onMapFunction(entry.button)">
+      <button type="button" [style]="entry.style" [attr.aria-label]="entry.label" (click)="onMapFunction(entry.button)">
         @if (entry.image; as image) {
           <img [src]="image" alt="" />
         }
@@ -46,6 +45,7 @@ export class FlowButtonsComponent {
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
   private readonly social = inject(SocialService);
+  private readonly text = injectTexts();
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
@@ -86,7 +86,7 @@ export class FlowButtonsComponent {
 
   /** The aria-label, since the button shows only a picture. */
   private labelOf({ action, id, title }: HomeFlowButton): string {
-    return action ? `homepage.${action}` : (this.trees.getCaption(id ?? title ?? '') ?? 'general.open');
+    return action ? this.text(`homepage.${action}`) : (this.trees.getCaption(id ?? title ?? '') ?? this.text('general.open'));
   }
 
   private imageOf(position: number): string | undefined {

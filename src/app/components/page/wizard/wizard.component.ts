@@ -64,10 +64,10 @@ export class WizardComponent {
     this.step.update((step) => Math.max(step - 1, 0));
   }
 
-  protected goForward(): void {
+  protected goForward({ detail: taps }: MouseEvent): void {
     const step = this.current();
-    // The second tap of a double tap may come before the button has been disabled.
-    if (!step?.forward || step.missing || this.busy()) return;
+    // The second tap of a double tap would submit the next step, or come before the button has been disabled.
+    if (taps > 1 || !step?.forward || step.missing || this.busy()) return;
     if (step.submit) step.submit();
     else this.step.update((index) => index + 1);
   }

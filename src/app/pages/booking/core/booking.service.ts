@@ -1,7 +1,8 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import { map, Observable, of, switchMap } from 'rxjs';
+import { map, Observable, of, switchMap, tap } from 'rxjs';
 import { settings } from '../../../../environments/settings';
 import type { NumberOrText } from '../../../models/number-or-text';
+import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { SessionState } from '../../../services/utils/session/session-state.service';
 import type { BookingEngine } from './engines/booking-engine';
 import { withRoomsData } from './engines/swap-adapter';
@@ -21,6 +22,7 @@ import type {
 /** The state that the pages of a room booking share, and their way to the build's engine. It lives in memory only. */
 @Service()
 export class BookingService {
+  private readonly changes = inject(BookingChangesService);
   private readonly swap = inject(SwapService);
   private readonly webHotelier = inject(WebHotelierService);
 
@@ -76,7 +78,7 @@ export class BookingService {
   }
 
   book(search: HotelSearch, data: BookingData): Observable<BookingOutcome> {
-    return this.engine.book(search, this.roomData(), data);
+    return this.engine.book(search, this.roomData(), data).pipe(tap(() => this.changes.notify()));
   }
 
   clear(): void {

@@ -49,6 +49,8 @@ export class ModalService {
       // An input that isn't given keeps its default.
       componentProps: Object.fromEntries(Object.entries(inputs).filter(([, value]) => value !== undefined)),
       htmlAttributes: label ? { 'aria-label': label } : undefined,
+      // A sheet's focusable handle and Ionic's focus trap can pass the focus back and forth without end.
+      handleBehavior: 'none',
       ...look,
     }).finally(() => this.opening.delete(id));
     closeWithPage(modal, this.router);

@@ -29,6 +29,7 @@ import { LinkOpenerService } from '../outside/link-opener.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../push/firebase-cloud-messaging.service';
 import { LoaderService } from '../view/loader.service';
+import { SideMenuService } from '../view/side-menu.service';
 import { BannerService } from './banner.service';
 import { FLOW_BUTTONS, MESSAGES, TILES } from './navigation-rules';
 import { NodeNavigator } from './node-navigator.service';
@@ -146,10 +147,8 @@ describe('NodeNavigator', () => {
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
         { provide: DirectionService, useValue: { presentWayToProperty: note('way') } },
-        {
-          provide: MenuController,
-          useValue: { open: note('menu'), isEnabled: () => Promise.resolve(true), close: () => Promise.resolve(true) },
-        },
+        { provide: MenuController, useValue: { close: () => Promise.resolve(true) } },
+        { provide: SideMenuService, useValue: { open: note('menu main') } },
         { provide: UserService, useValue: { userInfo: of(null), isLoggedIn: () => false } },
         { provide: FirebaseAnalyticsService, useValue: { setScreenName: () => undefined } },
         { provide: FirebaseCloudMessagingService, useValue: { notificationCount: signal(0) } },

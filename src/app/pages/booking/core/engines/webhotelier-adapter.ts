@@ -1,4 +1,5 @@
 import type { NumberOrText } from '../../../../models/number-or-text';
+import { recordsOf, textOf } from '../../../../models/records';
 import type { BookingAvailabilityModel, BookingRoom } from '../models/booking';
 
 interface WebHotelierRate {
@@ -71,5 +72,7 @@ export const adaptWebHotelierAvailability = ({ code, name, currency, url, rates 
   currency: currency ?? '',
   region: '',
   // A rate without an id can't be booked.
-  rooms: (rates ?? []).filter((rate) => (rate?.id ?? '') !== '').map(adaptRate),
+  rooms: recordsOf(rates)
+    .filter(({ id }) => textOf(id))
+    .map(adaptRate),
 });

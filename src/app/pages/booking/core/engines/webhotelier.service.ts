@@ -6,6 +6,7 @@ import { settings } from '../../../../../environments/settings';
 import { LocalStorage } from '../../../../constants/local-storage';
 import type { ProfileInfo } from '../../../../models/login';
 import type { NumberOrText } from '../../../../models/number-or-text';
+import { recordsOf, textOf } from '../../../../models/records';
 import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { UserService } from '../../../../services/api/user.service';
@@ -45,7 +46,7 @@ type ExtrasReply = Reply<{ readonly extras?: readonly Extra[] }>;
 
 const dataOf = <T>(reply: Reply<T>): T | undefined => (reply?.result?.http_code === 200 ? reply.result.data : undefined);
 
-const extrasOf = (reply: ExtrasReply): Extra[] => (dataOf(reply)?.extras ?? []).filter((extra) => (extra?.id ?? '') !== '');
+const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(dataOf(reply)?.extras).filter(({ id }) => textOf(id));
 
 const sendsGuestId = !!environment.hotelEnvironment.config.booking?.sendWebHotelierGuestIdAtAvailability;
 
@@ -67,11 +68,7 @@ export class WebHotelierService implements BookingEngine {
   getHotelList(): Observable<readonly BookingHotelModel[]> {
     return this.http
       .get<Reply<{ readonly hotels?: readonly { readonly code?: string; readonly name?: string }[] }>>(guestApi`webhotelier/property`)
-      .pipe(
-        map((reply) =>
-          (dataOf(reply)?.hotels ?? []).flatMap((hotel) => (hotel?.code ? { id: hotel.code, name: hotel.name || hotel.code } : [])),
-        ),
-      );
+      .pipe(map((reply) => recordsOf(dataOf(reply)?.hotels).flatMap(({ code, name }) => (code ? { id: code, name: name || code } : []))));
   }
 
   /** Whatever goes wrong, it asks once more without the guest's IP address. */

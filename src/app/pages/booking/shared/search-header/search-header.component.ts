@@ -50,6 +50,7 @@ export class SearchHeaderComponent {
       ages: ages.map((age) => `, ${age}yrs old`).join(''),
     })),
   );
+  protected readonly amountIn = amountIn;
   protected readonly extraPrice = extraPrice;
   protected readonly minQuantity = minQuantity;
   protected readonly slotRate = slotRate;
