@@ -197,6 +197,9 @@ test.describe('Fast check-in', () => {
     });
     const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
     expect([kept, ...logged, ...(await backEnd.requests()).map(({ path }) => path)].join()).not.toMatch(/Lindqvist|P-4711|UEhPVE8|iVBOR/i);
+
+    await page.goBack();
+    await expect(page).not.toHaveURL(/check-in/);
   });
 
   for (const timezoneId of ['Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
@@ -290,6 +293,18 @@ test.describe('Fast check-in', () => {
     await expect(field(page, 'First name')).toHaveValue('Theo');
     await expect(field(page, 'First name')).not.toBeEditable();
     await expect(field(page, 'Last name')).not.toBeEditable();
+  });
+
+  test('a double tap opens one guest form, and one date picker', async ({ open, page }) => {
+    const tapTwice = (target: Locator) => target.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+    await open('/fast-check-in');
+    await toBookedGuests(page);
+    await tapTwice(row(page, 'Maja'));
+    await tapTwice(button(page, /^Date of birth/));
+    await expect(page.locator('ion-datetime')).toHaveClass(/datetime-ready/);
+    await button(page.locator('app-datetime-modal'), 'Cancel').click();
+    await button(page, 'Close').click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
   test('leaving discards the wizard, and a booking that is checked in already is refused', async ({ open, page, backEnd }) => {

@@ -58,6 +58,10 @@ test.describe('Mobile keys', () => {
     await answer(page, 'Error Code 4');
     expect(await backEnd.requests('aalocks')).toEqual([]);
 
+    await backEnd.answer({ path: 'device/validate/', body: { msg: 'Please come to reception.' }, times: 1 });
+    await press(page, button(page, 'Register this phone'));
+    await answer(page, 'Please come to reception.');
+
     await answerNative(page, 'AssaAbloy.submitInvitationCode', { rejects: 'No connection' });
     await register(page);
     await expect(page.getByRole('alertdialog')).toHaveText(/Unknown Error\s*An error occurred/);

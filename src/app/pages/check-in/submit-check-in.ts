@@ -17,6 +17,6 @@ export const injectSubmitCheckIn = (): ((request: Observable<unknown>) => void) 
   return (request) =>
     sender.submit(request, { failed }).subscribe(() => {
       alerts.presentAlertMessage(text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
-      if (!page.destroyed) void screens.openRoot('/');
+      if (!page.destroyed) void screens.restart();
     });
 };

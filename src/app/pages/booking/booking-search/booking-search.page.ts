@@ -9,6 +9,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addDays } from 'date-fns';
 import { environment } from '../../../../environments/environment';
+import { type Stay, StayDatesModalComponent } from '../../../components/dialogs/stay-dates-modal/stay-dates-modal.component';
 import { NumberPickerComponent } from '../../../components/fields/number-picker/number-picker.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -25,7 +26,6 @@ import { BookingService } from '../core/booking.service';
 import { WebHotelierService } from '../core/engines/webhotelier.service';
 import type { BookingHotelModel, RoomParty, SearchForm } from '../core/models/booking';
 import { childrenAges, resized, YOUNGEST_AGE } from '../core/models/party';
-import { type Stay, StayDatesModalComponent } from './stay-dates-modal/stay-dates-modal.component';
 
 const MAX_ADULTS = 6;
 const CHILD_LABELS = [

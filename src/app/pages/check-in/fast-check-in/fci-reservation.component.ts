@@ -3,6 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
+import { StayDatesModalComponent } from '../../../components/dialogs/stay-dates-modal/stay-dates-modal.component';
 import { globalVariables } from '../../../configurations/global-variables';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
@@ -13,7 +14,6 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { textByLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { FastCheckInState } from './fast-check-in.state';
-import { StayDatesModalComponent } from './stay-dates-modal.component';
 
 /** The step that identifies the stay: a look-up or a choice of days, and then the summary. */
 @Component({
@@ -49,7 +49,7 @@ export class FciReservationComponent {
 
   protected async openCalendar(): Promise<void> {
     const label = this.text('FastCheckIn.fciReservationCardTitle');
-    const days = await this.modals.open(StayDatesModalComponent, {}, { cssClass: 'datepickerModal', label });
-    if (days?.to) this.state.stay.set({ arrival: days.from, departure: days.to });
+    const days = await this.modals.open(StayDatesModalComponent, { minNights: 0 }, { cssClass: 'datepickerModal', label });
+    if (days) this.state.stay.set({ arrival: days.from, departure: days.to });
   }
 }

@@ -10,7 +10,6 @@ import { IonReorderGroup } from '@ionic/angular/ion-reorder-group';
 import type { ReorderEndEventDetail } from '@ionic/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle, arrowUp, person, personAddOutline, trashOutline } from 'ionicons/icons';
-import type { PersonValues } from '../../../components/fields/person-form/person-fields';
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -38,18 +37,14 @@ export class PartyListComponent {
   private readonly modals = inject(ModalService);
   private readonly text = injectTexts();
 
-  private isFormOpen = false;
   protected readonly icons = { alertCircle, arrowUp, person, personAddOutline, trashOutline };
   protected readonly nameOf = nameOf;
 
   /** Opens the form for the guest at a position, or for a new one. */
   protected async edit(index?: number): Promise<void> {
-    if (this.isFormOpen) return;
-    this.isFormOpen = true;
     const [table, party] = [this.table(), this.party()];
-    const values: PersonValues | undefined = await this.modals
-      .open(GuestFormComponent, { table, party, index, countries: this.countries() }, { label: this.text(table.texts.title) })
-      .finally(() => (this.isFormOpen = false));
+    const inputs = { table, party, index, countries: this.countries() };
+    const values = await this.modals.open(GuestFormComponent, inputs, { label: this.text(table.texts.title) });
     if (!values) return;
     const saved = table.save(values);
     this.party.set(index === undefined ? [...party, saved] : party.map((guest, i) => (i === index ? saved : guest)));

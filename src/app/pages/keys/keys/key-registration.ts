@@ -101,10 +101,10 @@ export class KeyRegistration {
 
   /** Codes 2 and 3 ask for another address, which starts a new run. */
   private displayError(failure: unknown): Promise<boolean> | false {
-    if (!(failure instanceof Refusal && failure.code)) this.alerts.presentAlertMessage('Unknown Error', failureText(failure));
+    if (!(failure instanceof Refusal)) this.alerts.presentAlertMessage('Unknown Error', failureText(failure));
     else if (failure.code === '2') return this.askForEmail(failure.message, '');
     else if (failure.code === '3') return this.askForEmail('Error', failure.message);
-    else this.alerts.presentAlertMessage(`Error Code ${failure.code}`, failure.message);
+    else this.alerts.presentAlertMessage(failure.code ? `Error Code ${failure.code}` : 'Unknown Error', failure.message);
     return false;
   }
 }

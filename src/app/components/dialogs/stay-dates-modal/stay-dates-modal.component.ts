@@ -1,8 +1,8 @@
 import { Component, computed, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DatePickerComponent, type DayRange } from '../../../../components/fields/date-picker/date-picker.component';
-import { Modal } from '../../../../services/utils/dialogs/modal.service';
+import { DatePickerComponent, type DayRange } from '../../fields/date-picker/date-picker.component';
+import { Modal } from '../../../services/utils/dialogs/modal.service';
 
 export interface Stay {
   readonly from: string;
@@ -18,10 +18,10 @@ export interface Stay {
       [(value)]="range"
       [dateRange]="true"
       [disablePastDates]="true"
-      [minNights]="1"
+      [minNights]="minNights()"
       [weekdays]="('Weekdays' | translate).split(' ')"
     />
-    <p role="status">{{ picked() ? '' : ('Booking.BookingSearch.PickDeparture' | translate) }}</p>
+    <p role="status">{{ range() && !picked() ? ('general.pickDeparture' | translate) : '' }}</p>
     <footer>
       <ion-button fill="clear" (click)="close()">{{ 'Cancel_Datetime' | translate }}</ion-button>
       <ion-button [disabled]="!picked()" (click)="close(picked())">{{ 'Done_Datetime' | translate }}</ion-button>
@@ -48,11 +48,12 @@ export interface Stay {
   `,
 })
 export class StayDatesModalComponent extends Modal<Stay> {
-  readonly stay = input.required<Stay>();
+  readonly stay = input<Stay>();
+  readonly minNights = input(1);
 
-  protected readonly range = linkedSignal<string | DayRange | null>(() => this.stay());
+  protected readonly range = linkedSignal<string | DayRange | null>(() => this.stay() ?? null);
   protected readonly picked = computed(() => {
-    const { from, to } = this.range() as DayRange;
-    return to ? { from, to } : undefined;
+    const range = this.range() as DayRange | null;
+    return range?.to ? { from: range.from, to: range.to } : undefined;
   });
 }
