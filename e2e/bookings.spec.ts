@@ -114,7 +114,7 @@ const CANCELS: Readonly<Record<string, Cancel>> = {
   },
   iHost: {
     property: 'CostaLusandroNew',
-    hotelId: '1',
+    hotelId: '4',
     way: 'Restaurant reservations',
     booking: 'Kumo',
     path: 'ihost/booking/cancelation',
@@ -299,7 +299,7 @@ test('a guest answers a proposed time, and reads an order', async ({ open, page,
 });
 
 test('an iHost table opens its details, which survive a reload', async ({ open, page, logIn }) => {
-  await enter(page, '1');
+  await enter(page, '4');
   await logIn();
   await open('/bookings', 'CostaLusandroNew');
   await settled(page);

@@ -58,3 +58,17 @@ test('a guest of a group may leave the hotel for another, after a question', asy
   await expect(page).toHaveURL('/landing');
   expect(await page.evaluate(() => [localStorage.getItem('hotelId'), localStorage.getItem('userInfo')])).toEqual([null, null]);
 });
+
+test('a tap on Menu before the menu has loaded opens it once it is there', async ({ open, page }) => {
+  const tapped = Promise.withResolvers<void>();
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes('app-profile-info')) await tapped.promise;
+    await route.fulfill({ response });
+  });
+  await open('/tabs/home');
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
+  await expect(page.locator('ion-menu')).toHaveCount(0);
+  tapped.resolve();
+  await expect(page.locator('ion-menu').getByRole('button', { name: 'Log in' })).toBeVisible();
+});

@@ -206,8 +206,7 @@ test.describe('A remembered login', () => {
   });
 
   for (const pending of ['mobile/logout', 'login_form_active_booking']) {
-    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd, expectedErrors }) => {
-      expectedErrors.push(/No route for \/sclak-keys/);
+    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd }) => {
       const tell = await onPhone(page);
       const before = (await backEnd.requests(pending)).length;
       await backEnd.answer({ path: pending, delay: 3000, times: 1 });

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoAlone } from '../shared/home';
+import { dimmed, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 6, 6, 12, 6, 6],
@@ -8,5 +8,6 @@ export const homepage: HomepageRecord = {
   homeRootCssClass: 'caption-center',
   homeRootSpecificIndexStyle: { 4: 'caption-center caption-quarnel', 5: 'caption-center caption-quarnel' },
   cssClassName: 'content',
+  logoWrapperStyle: dimmed('halvesk', 'pool-terraces.jpg'),
   ...logoAlone('halvesk', [3]),
 };

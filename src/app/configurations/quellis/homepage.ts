@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoAlone } from '../shared/home';
+import { dimmed, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12],
@@ -8,5 +8,6 @@ export const homepage: HomepageRecord = {
   homeRootSubtitleStyle: { width: '100%', padding: '4px', background: 'rgb(0 0 0 / 45%)' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
+  logoWrapperStyle: dimmed('quellis', 'garden-palms.jpg'),
   ...logoAlone('quellis', [2]),
 };

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoAlone, overPicture } from '../shared/home';
+import { dimmed, logoAlone, overPicture } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
@@ -11,5 +11,7 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: { ...overPicture, top: '12px', right: '12px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
+  logoWrapperStyle: dimmed('silvanu', 'coast-cove.jpg'),
   ...logoAlone('silvanu', [1]),
+  logoStyle: { width: '64%' },
 };

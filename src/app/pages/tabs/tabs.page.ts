@@ -4,7 +4,6 @@ import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
@@ -29,6 +28,7 @@ import { FirebaseCloudMessagingService } from '../../services/utils/push/firebas
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 import { TabBarService } from '../../services/utils/view/tab-bar.service';
+import { SideMenuService } from '../../services/utils/view/side-menu.service';
 import { showsTabBar, tabEntries, TabEntry } from './tab-entries';
 
 const { authorizedNavigation, config } = environment.hotelEnvironment;
@@ -43,7 +43,7 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
 export class TabsPage {
   private readonly browser = inject(BrowserService);
   private readonly links = inject(InternalNavigationLinksService);
-  private readonly menus = inject(MenuController);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly nav = inject(NavController);
   private readonly navigation = inject(NavigationService);
   private readonly router = inject(Router);
@@ -81,7 +81,7 @@ export class TabsPage {
   private topView?: object;
 
   private readonly actions: Readonly<Record<TabAction, () => unknown>> = {
-    profileAction: () => (this.users.isLoggedIn() ? this.menus.open('main') : this.links.goToSignIn()),
+    profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.goToSignIn()),
     openBooking: () => {
       const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
       return bookingLinkEnabled ? this.browser.open(booking) : this.screens.openTab('/tabs/home/booking');

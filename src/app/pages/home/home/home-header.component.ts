@@ -6,7 +6,6 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircleOutline, chevronBack, menu } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
@@ -16,6 +15,7 @@ import { PropertyService } from '../../../services/utils/account/property.servic
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { SideMenuService } from '../../../services/utils/view/side-menu.service';
 import type { HomeContent } from './home-content';
 import type { HomeLook } from './home-look';
 import { flowPlaces, headerSizes } from './home-sizes';
@@ -37,7 +37,7 @@ export class HomeHeaderComponent {
   readonly look = input.required<HomeLook>();
   readonly content = input.required<HomeContent>();
 
-  private readonly menus = inject(MenuController);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
   private readonly users = inject(UserService);
@@ -65,7 +65,7 @@ export class HomeHeaderComponent {
   );
 
   protected headerButton(): void {
-    void this.menus.open('main');
+    void this.sideMenu.open();
   }
 
   protected onNavigateToLogin(): void {

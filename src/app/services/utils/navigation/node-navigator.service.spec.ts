@@ -146,7 +146,10 @@ describe('NodeNavigator', () => {
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
         { provide: DirectionService, useValue: { presentWayToProperty: note('way') } },
-        { provide: MenuController, useValue: { open: note('menu'), close: () => Promise.resolve(true) } },
+        {
+          provide: MenuController,
+          useValue: { open: note('menu'), isEnabled: () => Promise.resolve(true), close: () => Promise.resolve(true) },
+        },
         { provide: UserService, useValue: { userInfo: of(null), isLoggedIn: () => false } },
         { provide: FirebaseAnalyticsService, useValue: { setScreenName: () => undefined } },
         { provide: FirebaseCloudMessagingService, useValue: { notificationCount: signal(0) } },

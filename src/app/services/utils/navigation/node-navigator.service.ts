@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { filter, finalize, map, NEVER, Observable, of, Subject, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -16,6 +15,7 @@ import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
 import { storedHotel } from '../session/stored-hotel';
 import { LoaderService } from '../view/loader.service';
+import { SideMenuService } from '../view/side-menu.service';
 import { BannerService } from './banner.service';
 import { MESSAGES, type NavigationRules } from './navigation-rules';
 import { servicesMap } from './services-map';
@@ -51,7 +51,7 @@ export class NodeNavigator {
   private readonly directions = inject(DirectionService);
   private readonly links = inject(LinkOpenerService);
   private readonly loader = inject(LoaderService);
-  private readonly menus = inject(MenuController);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
@@ -160,7 +160,7 @@ export class NodeNavigator {
     const code = node.title.toLowerCase();
     const caption = node.titleHTML5;
     if (code === 'directions' && services.includes(code)) await this.directions.presentWayToProperty();
-    else if (code === 'myprofile' && services.includes(code)) await this.menus.open('main');
+    else if (code === 'myprofile' && services.includes(code)) await this.sideMenu.open();
     else if (code === 'tipperday') this.banners.fetchTipOfTheDay(true);
     else if (code === 'offerperday') this.banners.fetchOfferOfTheDay(true);
     else if (code === 'amenity') {
