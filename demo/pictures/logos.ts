@@ -65,6 +65,14 @@ export const wordmark = ({ name: [first, ...rest] }: Brand, colour: string): str
   return inked(width, rest.length ? 192 : 120, colour, `<g transform="translate(10 10)">${large.drawn}</g>${under}`);
 };
 
+/** The name in white on a plate of the property's colour, which can be read on a photo and on a plain page alike. */
+export const badge = ({ name: [first], primary }: Brand): string => {
+  const name = write(first, 34);
+  const width = name.width + 160;
+  const plate = `<rect width="${width}" height="220" rx="40" fill="${primary}" stroke="none"/>`;
+  return inked(width, 220, primary, `${plate}<g transform="translate(80 60)" stroke="#fff" stroke-width="7">${name.drawn}</g>`);
+};
+
 /** Its first letter in a ring; the ring draws itself while something loads. */
 export const monogram = ({ name: [first] }: Brand, colour: string, loading = false): string => {
   const letter = write(first.charAt(0), 0);

@@ -3,7 +3,7 @@ import { brand } from './brand.ts';
 import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
-import { monogram, wordmark } from './logos.ts';
+import { badge, monogram, wordmark } from './logos.ts';
 import { sceneOf } from './scenes/index.ts';
 
 /** Keeps numbers short: four digits are finer than any screen. */
@@ -66,6 +66,7 @@ export const picture = (property: string, path: string): string => {
   if (fixed) return fixed;
   if (/shadow/i.test(file)) return pinShadow;
   if (/anniversary/i.test(file)) return monogram(own, own.secondary);
+  if (/badge/i.test(file)) return badge(own);
   if (/loader/i.test(file)) return monogram(own, colour, true);
   // "suites-logo.svg" is that of a brand within the group.
   const [, name] = /^(\w+)-logo/.exec(file) ?? [];

@@ -27,8 +27,8 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: overPicture,
   logoWrapperStyle: { ...edgeToEdge, margin: '0', height: '47vh' },
   wrapperStyle: { 'padding-bottom': '0' },
-  // The photo stands behind the logo, which comes in both languages.
-  localizedLogo: { 1: { en: picture('logos', 'logo-white.svg'), gr: picture('logos', 'logo-white-gr.svg') } },
+  // The photo stands behind the logo, which comes in both languages. Plain pages show it too, so it isn't white.
+  localizedLogo: { 1: { en: picture('logos', 'logo-badge.svg'), gr: picture('logos', 'logo-badge-gr.svg') } },
   imgLogoSrcLayer: { 1: picture('root', 'windmills-ridge.jpg') },
   translateBtnStyle: { top: '40%' },
 };

@@ -1,5 +1,6 @@
 import type { LoyaltyCustomerInfo } from '../../models/loyalty/loyalty-customer-info';
 import type { LoyaltyReply } from '../../models/loyalty/loyalty-reply';
+import { recordsOf } from '../../models/records';
 
 /** A reply of the loyalty API as it may really come: it reports errors with HTTP status 200 and any data. */
 export type Reply<T = unknown> = Partial<LoyaltyReply<T>> | null;
@@ -18,13 +19,13 @@ export class UnusableReply extends Error {
 export const reasonOf = (failure: unknown): string | undefined => (failure instanceof UnusableReply && failure.message) || undefined;
 
 /** The entries of a list in a reply; throws if the list is missing. */
-export const entriesIn = <T>(reply: Reply, list: readonly T[] | null | undefined): T[] => {
+export const entriesIn = <T extends object>(reply: Reply, list: readonly T[] | null | undefined): readonly T[] => {
   if (!Array.isArray(list)) throw new UnusableReply(reply);
-  return (list as readonly T[]).filter(Boolean);
+  return recordsOf(list as readonly T[]);
 };
 
 /** The entries of a reply whose `data` is a list. */
-export const entriesOf = <T>(reply: Reply<readonly T[]>): T[] => entriesIn(reply, reply?.data);
+export const entriesOf = <T extends object>(reply: Reply<readonly T[]>): readonly T[] => entriesIn(reply, reply?.data);
 
 /** The member record of a reply; throws if it holds none. */
 export const memberOf = (reply: Reply<LoyaltyCustomerInfo>): LoyaltyCustomerInfo => {

@@ -31,7 +31,7 @@ import { ChoiceFieldComponent } from './choice-field.component';
 import { CONSENTS, DOCUMENTS } from './consents';
 
 /** The entries of an optional select, which stays hidden without them. */
-const choicesFrom = <T>(request: Observable<Reply<readonly T[]>>) =>
+const choicesFrom = <T extends object>(request: Observable<Reply<readonly T[]>>) =>
   toSignal(
     request.pipe(
       map(entriesOf),

@@ -38,7 +38,7 @@ export class VoucherService {
     inject(SessionState).ofGuest(() => (this.refusedEntries = undefined));
   }
 
-  list(customerId: string): Observable<LoyaltyVoucher[]> {
+  list(customerId: string): Observable<readonly LoyaltyVoucher[]> {
     return this.mode.list(this.api, customerId).pipe(map(entriesOf));
   }
 

@@ -9,6 +9,7 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import { ScreenName } from '../../../models/analytics';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { GeneralOffer } from '../../../models/offer';
+import { recordsOf } from '../../../models/records';
 import { OffersService } from '../../../services/api/offers.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -61,7 +62,7 @@ export class OffersListPage {
       map(({ result }) => {
         if (!result) throw new Error('The reply has no result');
         // Without offers, `result` is an empty list.
-        return (result.offers ?? []).filter(Boolean);
+        return recordsOf(result.offers);
       }),
       catchError((failure: unknown) => {
         this.alerts.presentFailure(failure);

@@ -2,6 +2,7 @@ import { map, type Observable } from 'rxjs';
 import type { LoyaltyHistory } from '../../../../configurations/model';
 import type { FacilityEntry, LoyaltyHotel, PointsEntry, StayEntry } from '../../../../models/loyalty/loyalty-history';
 import type { NumberOrText } from '../../../../models/number-or-text';
+import { recordsOf } from '../../../../models/records';
 import type { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { entriesIn, entriesOf } from '../../replies';
 
@@ -31,7 +32,7 @@ const stayRow = ({ type, room, hotel_id, checkin, checkout, stays }: StayEntry, 
   title: type,
   lines: [
     { label: 'loyalty.historyCardRoomLabel', value: room },
-    { label: 'loyalty.historyCardHotelLabel', value: hotels.find((hotel) => String(hotel?.id) === String(hotel_id))?.name },
+    { label: 'loyalty.historyCardHotelLabel', value: hotels.find((hotel) => String(hotel.id) === String(hotel_id))?.name },
     { label: 'loyalty.historyCardCheckInLabel', value: checkin },
     { label: 'loyalty.historyCardCheckOutLabel', value: checkout },
     { label: 'loyalty.historyCardStaysLabel', value: stays },
@@ -44,5 +45,5 @@ export const functionMap: Readonly<Record<LoyaltyHistory, (api: LoyaltyService, 
   redemption: (api, id) => api.fetchRedemptionHistory(id).pipe(map((reply) => entriesOf(reply).map(pointsRow))),
   facilities: (api, id) => api.fetchFacilityHistory(id).pipe(map((reply) => entriesOf(reply).map(facilityRow))),
   reservations: (api, id) =>
-    api.fetchReservationsHistory(id).pipe(map((reply) => entriesOf(reply).map((stay) => stayRow(stay, reply.hotels ?? [])))),
+    api.fetchReservationsHistory(id).pipe(map((reply) => entriesOf(reply).map((stay) => stayRow(stay, recordsOf(reply.hotels))))),
 };
