@@ -30,7 +30,7 @@ const monuments: readonly Sight[] = [
     ['Monastery of Velania', 'Μονή Βελανιάς'],
     39.331872,
     20.451209,
-    'church-monastery.jpg',
+    'garden-monastery.jpg',
     [
       'Frescoes of the 16th century under a great oak. Please cover shoulders and knees.',
       'Τοιχογραφίες του 16ου αιώνα κάτω από μια μεγάλη βελανιδιά. Απαιτείται σεμνή ενδυμασία.',
@@ -50,14 +50,14 @@ const villages: readonly Sight[] = [
     ['Kerasona', 'Κερασώνα'],
     39.318734,
     20.358422,
-    'village-kerasona.jpg',
+    'meadow-kerasona.jpg',
     ['The cherry village holds its feast on the first Sunday of June.', 'Το χωριό των κερασιών γιορτάζει την πρώτη Κυριακή του Ιουνίου.'],
   ],
   [
     ['Psarelia', 'Ψαρέλια'],
     39.243518,
     20.479631,
-    'harbour-psarelia.jpg',
+    'pier-psarelia.jpg',
     [
       'Twenty boats and two tavernas. Lunch is whatever came in at dawn.',
       'Είκοσι βάρκες και δύο ταβέρνες. Το μεσημέρι τρώτε ό,τι ήρθε το χάραμα.',
@@ -67,7 +67,7 @@ const villages: readonly Sight[] = [
     ['Ano Petrava', 'Άνω Πετράβα'],
     39.384127,
     20.503318,
-    'village-petrava.jpg',
+    'hills-petrava.jpg',
     [
       'Stone houses at 700 metres, known for cheese pies and cool nights.',
       'Πέτρινα σπίτια στα 700 μέτρα, γνωστά για τις τυρόπιτες και τις δροσερές νύχτες.',

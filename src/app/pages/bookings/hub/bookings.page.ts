@@ -6,6 +6,7 @@ import { IonList } from '@ionic/angular/ion-list';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { loadable } from '../../../components/page/load-state/loadable';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
@@ -14,7 +15,6 @@ import { ScreenName } from '../../../models/analytics';
 import { BookingChangesService, reloadOnBookingChange } from '../../../services/data/booking-changes.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { onReturn } from '../../../services/utils/routing/current-page';
-import { IncompleteComponent } from '../incomplete/incomplete.component';
 import type { GuestKeys, Provider } from '../providers/provider';
 import { type Held, HUB_PROVIDERS, ProvidersService } from '../providers/providers.service';
 
@@ -34,7 +34,7 @@ const hasRow = ({ provider: { category, rowWhenEmpty }, list }: Answer): boolean
 /** The hub: a row for each provider that holds something of the guest, or that the set always shows. */
 @Component({
   selector: 'app-bookings',
-  imports: [IncompleteComponent, IonContent, IonItem, IonList, LoadStateComponent, PageHeaderComponent, SkeletonComponent, TranslatePipe],
+  imports: [FailureNoteComponent, IonContent, IonItem, IonList, LoadStateComponent, PageHeaderComponent, SkeletonComponent, TranslatePipe],
   template: `
     <app-page-header [title]="'MyBookings.MyBookings' | translate" />
     <ion-content>
@@ -50,7 +50,7 @@ const hasRow = ({ provider: { category, rowWhenEmpty }, list }: Answer): boolean
           }
         </ion-list>
         @if (isIncomplete() && !state.isLoading()) {
-          <app-incomplete (retry)="state.reload()" />
+          <app-failure-note text="MyBookings.incomplete" (retry)="state.reload()" />
         }
         <app-skeleton slot="loading" class="ion-padding" shape="row" [count]="3" />
       </app-load-state>

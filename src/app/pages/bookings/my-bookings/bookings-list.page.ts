@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { loadable } from '../../../components/page/load-state/loadable';
@@ -17,15 +18,14 @@ import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { onReturn } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { IncompleteComponent } from '../incomplete/incomplete.component';
 import { StayTileComponent } from '../stays/stay-tile.component';
 
 /** The room bookings that are connected to the guest's account. */
 @Component({
   selector: 'app-bookings-list',
   imports: [
+    FailureNoteComponent,
     ImageHeaderComponent,
-    IncompleteComponent,
     IonButton,
     IonContent,
     IonFooter,
@@ -43,7 +43,7 @@ import { StayTileComponent } from '../stays/stay-tile.component';
         [emptyHint]="'MyBookings.noStaysSubtitle' | translate"
       >
         @if (reload.error() && !reload.isLoading()) {
-          <app-incomplete (retry)="reload.reload()" />
+          <app-failure-note text="MyBookings.incomplete" (retry)="reload.reload()" />
         }
         @for (section of sections(); track section.title) {
           <section>

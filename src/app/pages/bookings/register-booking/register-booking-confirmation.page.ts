@@ -4,12 +4,12 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { environment } from '../../../../environments/environment';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { IncompleteComponent } from '../incomplete/incomplete.component';
 import { StayTileComponent } from '../stays/stay-tile.component';
 
 const { global, registerBooking } = environment.hotelEnvironment.config;
@@ -17,7 +17,7 @@ const { global, registerBooking } = environment.hotelEnvironment.config;
 /** Confirms a connected booking and lists all of the account. Unless the set chooses the stay elsewhere, the guest picks one here. */
 @Component({
   selector: 'app-register-booking-confirmation',
-  imports: [ImageHeaderComponent, IncompleteComponent, IonButton, IonContent, IonFooter, StayTileComponent],
+  imports: [FailureNoteComponent, ImageHeaderComponent, IonButton, IonContent, IonFooter, StayTileComponent],
   templateUrl: './register-booking-confirmation.page.html',
   styleUrl: './register-booking.css',
 })

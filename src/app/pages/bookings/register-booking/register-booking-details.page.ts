@@ -11,6 +11,7 @@ import { environment } from '../../../../environments/environment';
 import { ActionModalComponent } from '../../../components/dialogs/action-modal/action-modal.component';
 import { DatePickerComponent, type DayRange, rangeRequired } from '../../../components/fields/date-picker/date-picker.component';
 import { ValidationMessageComponent } from '../../../components/fields/validation-message/validation-message.component';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import type { NumberOrText } from '../../../models/number-or-text';
@@ -19,7 +20,6 @@ import { HotelGroupService } from '../../../services/api/hotel-group.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { IncompleteComponent } from '../incomplete/incomplete.component';
 import { injectConnect } from './connect';
 
 const emailPerHotel = environment.hotelEnvironment.config.registerBooking?.emailPerHotel;
@@ -38,7 +38,7 @@ const mailLink = (address: string): string => {
   selector: 'app-register-booking-details',
   imports: [
     DatePickerComponent,
-    IncompleteComponent,
+    FailureNoteComponent,
     IonButton,
     IonContent,
     IonSelect,
@@ -51,11 +51,6 @@ const mailLink = (address: string): string => {
   ],
   templateUrl: './register-booking-details.page.html',
   styleUrl: './register-booking.css',
-  styles: `
-    app-incomplete {
-      padding: 0;
-    }
-  `,
 })
 export class RegisterBookingDetailsPage {
   readonly firstName = input<string>();

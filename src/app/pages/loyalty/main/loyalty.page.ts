@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
@@ -9,8 +10,8 @@ import { ScreenName } from '../../../models/analytics';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { FailureNoteComponent } from '../failure-note.component';
 import { scheme } from '../scheme';
+import { reasonOf } from '../replies';
 import { HistoryCard } from './history-card/history-card';
 import { LoyaltyCard } from './loyalty-card/loyalty-card';
 import { MembershipService } from './membership.service';
@@ -45,6 +46,7 @@ export class LoyaltyPage {
   private readonly screens = inject(ScreenService);
   private readonly users = inject(UserService);
 
+  protected readonly reasonOf = reasonOf;
   protected readonly membership = inject(MembershipService);
   protected readonly scheme = scheme;
   protected readonly selectedCard = signal(scheme.rewardsCardExpanded && !this.users.isLoggedIn() ? 'rewards' : undefined);

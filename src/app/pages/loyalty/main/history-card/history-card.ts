@@ -3,13 +3,14 @@ import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
+import { FailureNoteComponent } from '../../../../components/page/failure-note/failure-note.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { BarMenuComponent } from '../../../../components/stay/bar-menu/bar-menu.component';
 import type { BarMenu, LoyaltyHistory } from '../../../../configurations/model';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
-import { FailureNoteComponent } from '../../failure-note.component';
 import { injectCustomerId, scheme } from '../../scheme';
+import { reasonOf } from '../../replies';
 import { functionMap, type HistoryRow } from './histories';
 
 const FIRST: LoyaltyHistory = 'awards';
@@ -29,6 +30,7 @@ export class HistoryCard {
   private readonly member = toSignal(this.loyalty.customerInfo);
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
 
+  protected readonly reasonOf = reasonOf;
   protected readonly tabStyle = scheme.historyMenuItemStyle;
   protected readonly menu = computed((): BarMenu<LoyaltyHistory> => ({
     key: 'history',

@@ -9,6 +9,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, map } from 'rxjs';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
+import { FailureNoteComponent } from '../../../../components/page/failure-note/failure-note.component';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
@@ -22,7 +23,6 @@ import { roundPrice } from '../../../../services/utils/format/prices';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
-import { FailureNoteComponent } from '../../failure-note.component';
 import { entriesOf, memberOf, reasonOf, type Reply, UnusableReply } from '../../replies';
 import { cardPicture, injectCustomerId } from '../../scheme';
 import { reloadWhenStale, type VoucherOutcome, VoucherService } from '../voucher.service';
@@ -65,6 +65,7 @@ export class LoyaltyCreatePage {
   private readonly customerId = injectCustomerId();
   private readonly isOnTop = injectOnTop();
 
+  protected readonly reasonOf = reasonOf;
   protected readonly account = rxResource({
     params: this.customerId,
     stream: ({ params }) =>

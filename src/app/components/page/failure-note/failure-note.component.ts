@@ -1,7 +1,6 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
-import { reasonOf } from './replies';
 
 /** Says that one part of a page has failed to load, and offers another try. */
 @Component({
@@ -30,8 +29,7 @@ import { reasonOf } from './replies';
 export class FailureNoteComponent {
   /** The translation key of the first line. */
   readonly text = input('list.failed');
-  readonly failure = input<unknown>();
+  /** The back end's own explanation, in place of the general hint. */
+  readonly reason = input<string>();
   readonly retry = output();
-
-  protected readonly reason = computed(() => reasonOf(this.failure()));
 }
