@@ -39,7 +39,12 @@ const pickNights = async (page: Page, nights: number) => {
   await button(page, 'Arrival').click();
   await button(page, day(0, 'EEEE d MMMM yyyy')).click();
   const departure = button(page, day(nights, 'EEEE d MMMM yyyy'));
-  while (!(await departure.isVisible())) await button(page, 'Next month').click();
+  const month = page.locator('app-date-picker .heading');
+  while (!(await departure.isVisible())) {
+    const shown = await month.innerText();
+    await button(page, 'Next month').click();
+    await expect(month).not.toHaveText(shown, { useInnerText: true });
+  }
   await departure.click();
   await button(page, 'Done').click();
   await closed(page);

@@ -66,6 +66,7 @@ const toGuestsByDates = async (page: Page) => {
   await button(page, /^By dates/).click();
   await button(page, 'Arrival').click();
   await button(page, 'Next month').click();
+  await expect(button(page, 'Previous month')).toBeEnabled();
   await button(page, /day 5 /).click();
   await expect(button(page, 'Done')).toBeDisabled();
   await button(page, /day 8 /).click();

@@ -94,6 +94,8 @@ test.describe('the main page', () => {
     await openMenu(page);
     await expect(menu).toContainText('Log in');
     await page.keyboard.press('Escape');
+    // The menu holds the focus until it has closed.
+    await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
     await expectState(page, LOG_IN);
 
     await logIn('theo@lindqvist.example', 'harbour');
@@ -227,7 +229,7 @@ test.describe('the main page', () => {
 
     await backEnd.answer({ path: 'award/customer', body: { data: { history: [] } } });
     await button(page, 'Earned').click();
-    await expect(history.getByRole('listitem')).toHaveText('Nothing here just yet.');
+    await expect(history.getByRole('listitem')).toHaveText(['Nothing here just yet.']);
   });
 });
 
