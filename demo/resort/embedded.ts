@@ -106,14 +106,15 @@ export const facilityOnMap = (property: string, id: number): FacilityRecord | un
 /** The paths of a set's tile and list pictures, each with the path to draw: where the set shows no captions, that of a lettered picture. */
 export const drawnPictures = (property: string): [path: string, drawn: string][] => {
   const set = setOf(property);
-  return embeddedIn(set).flatMap(({ keys, document }) =>
-    linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
+  return embeddedIn(set).flatMap(({ keys, document }) => {
+    const cards = unnamedCards(set, document);
+    return linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
-      if (unnamedCards(set, document).includes(link)) return [[`${area}/${file}`, `${area}/${lettered(file, link.titleHTML5)}`]];
+      if (cards.includes(link)) return [[`${area}/${file}`, `${area}/${lettered(file, link.titleHTML5)}`]];
       // Wendrel has its home pictures in a folder per language.
       const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
       const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);
       return [[`${folder}/${file}`, `${folder}/${drawn}`]];
-    }),
-  );
+    });
+  });
 };

@@ -4,7 +4,7 @@ import { globalVariables } from '../../../configurations/global-variables';
 import { LocalStorage } from '../../../constants/local-storage';
 import { AssaAbloy } from '../../../native/locks';
 import { UserService } from '../../../services/api/user.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { textByLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { EmailValidator } from '../../../validators/email-validator';
@@ -22,9 +22,6 @@ class Refusal extends Error {
     this.code = String(error ?? details?.code ?? '');
   }
 }
-
-export const failureText = (failure: unknown): string =>
-  typeof failure === 'string' ? failure : textByLanguage(globalVariables.globalErrorMap);
 
 /** Leads the guest from the e-mailed code to the invitation in the lock vendor's plugin. Provided by the page. */
 @Injectable()

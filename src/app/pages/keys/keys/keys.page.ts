@@ -13,9 +13,9 @@ import { ScreenName } from '../../../models/analytics';
 import { AssaAbloy, hasAssaAbloy, isNfcOn, type MobileKey } from '../../../native/locks';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { AAbloyService, isSuccess } from './a-abloy.service';
-import { failureText, KeyRegistration } from './key-registration';
+import { KeyRegistration } from './key-registration';
 
 const POLL_INTERVAL = 1000;
 const POLL_TRIES = 3;

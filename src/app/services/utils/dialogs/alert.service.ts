@@ -31,6 +31,10 @@ export interface ContactList {
 
 const CODE_LENGTH = 5;
 
+/** A failed request's own message, or the general one for any other error. */
+export const failureText = (failure: unknown): string =>
+  typeof failure === 'string' ? failure : textByLanguage(globalVariables.globalErrorMap);
+
 /** The dialogs that all screens share. Each opens on top of whatever is open. */
 @Service()
 export class AlertService {
@@ -55,8 +59,7 @@ export class AlertService {
   }
 
   /** Shows the error of a request that the guest has started; pass it as the `error` callback. */
-  readonly presentFailure = (failure: unknown): void =>
-    this.presentAlertMessage('Oops', typeof failure === 'string' ? failure : textByLanguage(globalVariables.globalErrorMap));
+  readonly presentFailure = (failure: unknown): void => this.presentAlertMessage('Oops', failureText(failure));
 
   async presentAlertConfirm(header: string, message: string, actions: (string | AlertButton)[]): Promise<void> {
     await this.open({ header, message, buttons: actions });
