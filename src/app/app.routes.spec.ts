@@ -47,14 +47,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/rental-management',
   '/tabs/home/supermap',
   '/tabs/home/weather',
-  // Pages of single properties
-  '/specific-hotel-pages/nurbain/casino-points',
-  '/specific-hotel-pages/pemmory/book-excursion',
-  '/specific-hotel-pages/pemmory/book-your-excursions',
-  '/specific-hotel-pages/pemmory/crew-categories',
-  '/specific-hotel-pages/pemmory/fast-check-in',
-  '/specific-hotel-pages/pemmory/my-balance',
-  '/specific-hotel-pages/pemmory/my-cruise',
 ];
 
 /** The full path of every route that opens something, those of lazy-loaded tables included. */

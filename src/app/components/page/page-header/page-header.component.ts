@@ -11,6 +11,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBack, homeOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { Stopovers } from '../../../services/utils/routing/stopovers.service';
 
 const { global } = environment.hotelEnvironment.config;
 
@@ -36,6 +37,7 @@ export class PageHeaderComponent {
 
   private readonly nav = inject(NavController);
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
+  private readonly stopovers = inject(Stopovers);
 
   protected readonly icons = { back: chevronBack, home: homeOutline };
   /** An image that fails to load falls back to an icon. */
@@ -44,10 +46,10 @@ export class PageHeaderComponent {
     home: global.homeButtonImage,
     homeOverPicture: global.homeButtonTransparentIcon,
   };
-  protected readonly ownBack = computed(() => !!this.back());
+  protected readonly ownBack = computed(() => this.back() ?? this.stopovers.back());
 
   goBack(): void {
-    const back = this.back();
+    const back = this.ownBack();
     if (back) back();
     else if (this.outlet?.canGoBack()) this.nav.back();
     // The app was opened on this page, so there is no history to go back to.
