@@ -3,6 +3,7 @@ import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { onPhone, pressBack } from './phone.ts';
 
 const CRUISE = '/specific-hotel-pages/pemmory';
 const QUELLIS = '/specific-hotel-pages/quellis';
@@ -187,7 +188,8 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await open(`${CRUISE}/my-balance`, 'Pemmory');
   const logInAs = async (account: typeof ada) => {
     await arrive(page, /sign-in/);
-    await page.goto(`/sign-in/log-in;type=user?path=${CRUISE}/my-balance`);
+    await tap(page, 'Log in', /log-in/);
+    await page.locator('ion-segment-button').last().click();
     await fill(page, account);
     await submitLogIn(page);
   };
@@ -261,6 +263,8 @@ test.describe('Logged in', () => {
     backEnd,
   }) => {
     const [LIST, GROUP, DETAIL, BOOKING] = [/book-your-excursions/, /caption=Thermia/, /final-view-holder/, /book-excursion;/];
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    await onPhone(page);
     await open('/tabs/home', 'Pemmory');
     await tap(page, 'During my cruise', /data=12/);
     await tap(page, 'Shore excursions', LIST);
@@ -274,8 +278,7 @@ test.describe('Logged in', () => {
     await tap(page, 'The Blue Islets', DETAIL);
     await tap(page, 'Book now', BOOKING);
     await tap(page, 'Back', DETAIL);
-    // A phone's own back button.
-    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    await pressBack(page);
     await arrive(page, LIST);
     expect(await bodies(backEnd, 'pemmory/excursions')).toEqual(json({ cardno: CARD }));
     await tap(page, 'Back', /data=12/);
@@ -430,7 +433,7 @@ test.describe('Logged in', () => {
       await expect(page).toHaveURL(/home$/);
     }
     expect((await backEnd.requests('mozaik')).map(({ path }) => path)).toEqual([
-      '/backend/apps/quellis/getOnlineCheckIn/mozaik/88214/..%2Fx%3Fy',
+      '/backend/apps/quellis_phalcon/getOnlineCheckIn/mozaik/88214/..%2Fx%3Fy',
     ]);
   });
 

@@ -38,6 +38,6 @@ export class Outcomes {
     this.isLeaving.set(true);
     if (next === 'home') await this.screens.openRoot('/tabs/home');
     // Not a step in the browser's history, which would close the alert, and may lead out of the app.
-    else if (!(await this.nav.pop())) await this.screens.back('/');
+    else if (!(await this.nav.pop())) await this.nav.navigateBack('/');
   }
 }
