@@ -16,7 +16,7 @@ import { NumberOrText } from '../../../models/number-or-text';
       [attr.aria-label]="'Fewer ' + label()"
       (click)="onDecrease()"
     >
-      <ion-icon [icon]="icons.remove" aria-hidden="true" />
+      <ion-icon [icon]="decreaseIcon() ?? icons.remove" aria-hidden="true" />
     </button>
     <output>{{ count() }}</output>
     <button
@@ -26,7 +26,7 @@ import { NumberOrText } from '../../../models/number-or-text';
       [attr.aria-label]="'More ' + label()"
       (click)="onIncrease()"
     >
-      <ion-icon [icon]="icons.add" aria-hidden="true" />
+      <ion-icon [icon]="increaseIcon() ?? icons.add" aria-hidden="true" />
     </button>
   `,
   styleUrl: './number-picker.component.css',
@@ -43,6 +43,9 @@ export class NumberPickerComponent implements Omit<FormValueControl<number | nul
   /** What is counted, for screen readers. */
   readonly label = input('guests');
   readonly disabled = input(false);
+  /** Icon names, where a property has chosen its own. */
+  readonly decreaseIcon = input<string>();
+  readonly increaseIcon = input<string>();
   readonly touch = output();
 
   protected readonly icons = { add, remove };
