@@ -185,11 +185,11 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   backEnd,
 }) => {
   await backEnd.answer({ path: 'currentguest', delay: 500 });
-  await open(`${CRUISE}/my-balance`, 'Pemmory');
+  await open('/tabs/home', 'Pemmory');
+  await tap(page, 'During my cruise', /data=12/);
   const logInAs = async (account: typeof ada) => {
-    await arrive(page, /sign-in/);
+    await tap(page, 'My balance', /sign-in/);
     await tap(page, 'Log in', /log-in/);
-    await page.locator('ion-segment-button').last().click();
     await fill(page, account);
     await submitLogIn(page);
   };
@@ -201,8 +201,8 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await expect(text(page, /Subtotal/)).toHaveText('Subtotal : €265.50');
   await expectAccessible(page);
 
+  await tap(page, 'Back', /data=12/);
   await page.request.get('/backend/pemmory/mobile/logout');
-  await page.reload();
   await backEnd.confirmEmail('iris@okafor.example');
   await logInAs({ 'User name': 'iris@okafor.example', Password: 'lagoon' });
   await expect(text(page, 'Nothing has been charged yet')).toBeVisible();
@@ -224,6 +224,13 @@ test('every other page asks for the log-in', async ({ open, page }) => {
   }
   await page.goto(CRUISE);
   await expect(page).toHaveURL(/home$/);
+});
+
+test('a guest whom the booking engine doesn’t know gets the placeholder, and nothing is asked', async ({ open, page, backEnd, logIn }) => {
+  await logIn('user', 'Theo');
+  await open(`${QUELLIS}/bookwize-reservations`, 'Quellis');
+  await expect(text(page, 'We found no reservation')).toBeVisible();
+  expect(await backEnd.requests('mozaik')).toEqual([]);
 });
 
 test.describe('Logged in', () => {
@@ -294,7 +301,7 @@ test.describe('Logged in', () => {
     await expect(members).toHaveText([/Ada/, /Lily/, /Jonas/]);
     for (const i of [0, 2, 1]) await press(page, members.nth(i), 'Space');
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
-    await expect(text(page, 'Total :')).toHaveText('Total : 137.25 €');
+    await expect(text(page, 'Total :')).toHaveText('Total : 137.5 €');
     await backEnd.answer({ path: 'bookexcursion', delay: 300 });
     await button(page, 'Book now').dblclick();
     await arrive(page, /home$/);
@@ -332,6 +339,9 @@ test.describe('Logged in', () => {
     resolve();
     await dismiss(page, 'You have already booked');
     await expect(page).toHaveURL(/final-view-holder/);
+    // The app was opened on the list, so the way back ends at home.
+    await tap(page, 'Back', /book-your-excursions/);
+    await tap(page, 'Back', /home$/);
   });
 
   test('votes are given and withdrawn; a refused or failed one changes nothing', async ({ open, page, backEnd, expectedErrors }) => {

@@ -22,7 +22,7 @@ export const excursionGroups = [
         'THE01',
         'Hot springs by kayak',
         1,
-        54.9,
+        55,
         'cove-springs.jpg',
         'Three hours',
         'Paddle across the crater and swim where the sea is warm.',

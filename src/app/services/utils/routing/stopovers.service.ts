@@ -1,5 +1,5 @@
 import { computed, inject, Service } from '@angular/core';
-import { type CanActivateFn } from '@angular/router';
+import { CanActivateFn } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Platform } from '@ionic/angular/platform';
 import { pageOf } from './current-page';
@@ -23,11 +23,10 @@ export class Stopovers {
 
   /** The step back from the page on top, where it isn't Ionic's own. */
   readonly back = computed(() => {
-    const { from, to } = this.history.lastStep();
-    if (!from || !to) return undefined;
+    const { from = '', to = '' } = this.history.lastStep();
     // A backward navigation to a page that is not on the stack would destroy the tabs.
     if (this.pages.has(pageOf(from)) && isInTabs(to)) return () => void this.nav.navigateForward(from, { animationDirection: 'back' });
-    return this.pages.has(pageOf(to)) && isInTabs(from) ? () => void this.nav.navigateBack(from) : undefined;
+    return this.pages.has(pageOf(to)) ? () => void this.nav.navigateBack(isInTabs(from) ? from : '/') : undefined;
   });
 
   constructor() {

@@ -43,6 +43,12 @@ interface Session extends IsoChoices {
   ],
   templateUrl: './fast-check-in.component.html',
   styleUrl: '../../shared/page.css',
+  styles: `
+    /* The booking that was found stays readable. */
+    form ion-input {
+      opacity: 1;
+    }
+  `,
 })
 export class FastCheckInComponent {
   readonly caption = input<string>();
