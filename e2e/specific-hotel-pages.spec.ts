@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
-import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, pressBack } from './phone.ts';
 
 const CRUISE = '/specific-hotel-pages/pemmory';
@@ -16,6 +16,13 @@ const text = (page: Page, content: string | RegExp) => page.getByText(content).f
 const section = (page: Page, heading: string) => page.locator('app-folding-section', { has: button(page, heading) });
 const bodies = async (backEnd: BackEnd, path: string) => (await backEnd.requests(path)).map(({ body }) => body);
 const json = (...records: object[]) => records.map((record) => JSON.stringify(record));
+
+/** Holds a reply back until the test opens it. */
+const gate = () => {
+  let open = (): void => undefined;
+  const opened = new Promise<void>((resolve) => (open = resolve));
+  return { opened, open };
+};
 
 /** Waits until a page is the only one shown. */
 const arrive = async (page: Page, address: RegExp) => {
@@ -187,13 +194,13 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await backEnd.answer({ path: 'currentguest', delay: 500 });
   await open('/tabs/home', 'Pemmory');
   await tap(page, 'During my cruise', /data=12/);
-  const logInAs = async (account: typeof ada) => {
+  const logInAs = async (email: string, Password: string) => {
     await tap(page, 'My balance', /sign-in/);
     await tap(page, 'Log in', /log-in/);
-    await fill(page, account);
+    await fill(page, { 'E-mail address': email, Password });
     await submitLogIn(page);
   };
-  await logInAs(ada);
+  await logInAs('ada@marlow.example', 'seabreeze');
   await expect(text(page, 'Balance due: €221.50')).toBeVisible();
   await press(page, button(page, 'Ada Marlow'));
   await expect(button(page, 'Ada Marlow')).toHaveAttribute('aria-expanded', 'true');
@@ -204,7 +211,7 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await tap(page, 'Back', /data=12/);
   await page.request.get('/backend/pemmory/mobile/logout');
   await backEnd.confirmEmail('iris@okafor.example');
-  await logInAs({ 'User name': 'iris@okafor.example', Password: 'lagoon' });
+  await logInAs('iris@okafor.example', 'lagoon');
   await expect(text(page, 'Nothing has been charged yet')).toBeVisible();
   expect(await bodies(backEnd, 'getexpenses')).toEqual(json({ cardno: CARD }, { cardno: null }));
 });
@@ -254,11 +261,11 @@ test.describe('Logged in', () => {
       await expect(text(page, 'We can’t show this right now')).toBeVisible();
       await expect(page.locator('ion-footer').getByRole('button', { disabled: false })).toHaveCount(0);
 
-      const { promise: seen, resolve } = Promise.withResolvers<void>();
-      await page.route(`**/*${path}**`, (route) => seen.then(() => route.fulfill({ json: odd })));
+      const reply = gate();
+      await page.route(`**/*${path}**`, (route) => reply.opened.then(() => route.fulfill({ json: odd })));
       await button(page, 'Try again').click();
       await expect(page.locator('app-skeleton')).toBeVisible();
-      resolve();
+      reply.open();
       await expect(text(page, empty).first()).toBeVisible();
       await expectAccessible(page);
     });
@@ -331,12 +338,12 @@ test.describe('Logged in', () => {
     await dismiss(page, FAILED);
     await expect(page.getByRole('checkbox', { name: 'Lily' })).toBeChecked();
 
-    const { promise: hasLeft, resolve } = Promise.withResolvers<void>();
-    await page.route('**/bookexcursion', (route) => hasLeft.then(() => route.continue()));
+    const reply = gate();
+    await page.route('**/bookexcursion', (route) => reply.opened.then(() => route.continue()));
     await button(page, 'Book now').click();
     await page.goBack();
     await arrive(page, /final-view-holder/);
-    resolve();
+    reply.open();
     await dismiss(page, 'You have already booked');
     await expect(page).toHaveURL(/final-view-holder/);
     // The app was opened on the list, so the way back ends at home.

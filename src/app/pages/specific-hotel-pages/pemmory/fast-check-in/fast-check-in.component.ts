@@ -72,7 +72,7 @@ export class FastCheckInComponent {
       return {
         values,
         fields,
-        name: fullName(values()['FirstName'], values()['LastName']),
+        name: fullName(values().FirstName, values().LastName),
         isValid: !wrongFields(fields, values()).length,
       };
     });

@@ -12,7 +12,7 @@ it.each([
   ['1984-03-12T00:00:00+14:00', '1984-03-12'],
   ['12/03/1984', ''],
   [undefined, ''],
-])('the birthday %j is prefilled as %j', (DateOfBirth, shown) => expect(prefilled({ DateOfBirth })['DateOfBirth']).toBe(shown));
+])('the birthday %j is prefilled as %j', (DateOfBirth, shown) => expect(prefilled({ DateOfBirth }).DateOfBirth).toBe(shown));
 
 it('a passport whose number has been erased is not sent', () => {
   const participant = { PersonNo: 7, PassportData: { PassportNo: 'X', PassportIssuedAt: 'Oslo' } };

@@ -42,7 +42,7 @@ export const participantFields = (
 ): PersonField[] => {
   const field = (key: string, rest?: Partial<PersonField>) => ({ key, label: text(`Pemmory.FastCheckIn.${key}`), required: true, ...rest });
   const choice = (choices: readonly Choice[]) => ({ kind: 'choice', choices, placeholder: text('Pemmory.FastCheckIn.SelectOne') }) as const;
-  const passport = { required: !!values['PassportNo'], disabled: !values['PassportNo'] };
+  const passport = { required: !!values.PassportNo, disabled: !values.PassportNo };
   const genders = [
     { value: 'F', label: text('FastCheckIn.GENDER_OPTIONS.FEMALE') },
     { value: 'M', label: text('FastCheckIn.GENDER_OPTIONS.MALE') },
@@ -66,7 +66,7 @@ const updated = ({ PersonNo }: Participant, values: PersonValues = {}): Particip
   return {
     Action: 'UPD',
     ...entries('LastName', 'FirstName', 'LanguageCode', 'NationalityCode', 'DateOfBirth', 'Gender'),
-    ...(!!values['PassportNo'] && { PassportData: entries('PassportNo', 'PassportExpireDate', 'PassportIssuedDate', 'PassportIssuedAt') }),
+    ...(!!values.PassportNo && { PassportData: entries('PassportNo', 'PassportExpireDate', 'PassportIssuedDate', 'PassportIssuedAt') }),
     PersonNo,
   };
 };

@@ -12,7 +12,7 @@ type Columns = Readonly<Record<string, number>>;
   imports: [FoldingSectionComponent, TranslatePipe],
   template: `
     <app-folding-section [heading]="heading()">
-      <table [class.amounts]="columns()['Amount']" [style.--widths]="widths()">
+      <table [class.amounts]="columns().Amount" [style.--widths]="widths()">
         <thead>
           <tr>
             @for (name of names(); track name) {
