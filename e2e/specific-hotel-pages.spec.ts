@@ -64,10 +64,12 @@ test.describe('The cruise tile', () => {
   test('opens once on board, with the ship’s node links in force and the stored ones untouched', async ({ open, page, backEnd }) => {
     // The property's own links come late, and must not replace the ship's.
     await backEnd.answer({ path: 'nodelink/list.json/1', delay: 1500, times: 1 });
-    await backEnd.answer({ path: 'pemmory/config', delay: 300 });
+    const status = gate();
+    await page.route('**/pemmory/config', (route) => status.opened.then(() => route.continue()));
     await open('/tabs/home', 'Pemmory');
     await press(page, button(page, TILE));
     await page.keyboard.press('Enter');
+    status.open();
     await arrive(page, /data=12/);
     expect(await backEnd.requests('pemmory/config')).toHaveLength(1);
     await expect.poll(() => page.evaluate(() => localStorage.getItem('nodeLinks'))).toContain('"product":1}');
@@ -212,6 +214,7 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await page.request.get('/backend/pemmory/mobile/logout');
   await backEnd.confirmEmail('iris@okafor.example');
   await logInAs('iris@okafor.example', 'lagoon');
+  await button(page, 'Go on').click();
   await expect(text(page, 'Nothing has been charged yet')).toBeVisible();
   expect(await bodies(backEnd, 'getexpenses')).toEqual(json({ cardno: CARD }, { cardno: null }));
 });
