@@ -40,7 +40,7 @@ const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({
 export const treeOf = (
   hotelId: number,
   hotelName: string,
-  { hasSlider = false, hasSocial = false, hasTables = false, hasPaperless = false } = {},
+  { hasSlider = false, hasSocial = false, hasTables = false, hasFinder = false, hasPaperless = false } = {},
 ): PageTreeDocument =>
   pageTree(
     {
@@ -171,6 +171,7 @@ export const treeOf = (
       50: list(
         'At your service',
         present([
+          ...(hasFinder ? [to(79, 'restaurant-table-sunset.jpg')] : []),
           to(47, 'breakfast-tray.jpg'),
           to(48, 'book-terrace.jpg'),
           to(96, 'reception-lobby.jpg'),
@@ -273,6 +274,7 @@ export const treeOf = (
       ),
       77: service('consolidationservice', 'My reservations'),
       78: service('reservationrestaurant', 'My tables'),
+      79: service('cuisine', 'Find a restaurant'),
       80: gallery('Photos', [
         'sunset-bay.jpg',
         'beach-bay.jpg',

@@ -13,9 +13,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/facility-reservation/:facilityId',
   '/tabs/home/menu',
   '/tabs/home/select-day-and-time',
-  // Restaurants
-  '/tabs/home/cuisine',
-  '/tabs/home/cuisine/availability',
   // Facilities and events
   '/tabs/home/event-detail/:type/:day/:id',
   '/tabs/home/event-final',
