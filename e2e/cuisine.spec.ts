@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { addDays, format, isMonday } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { FAILED } from './booking-steps.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 
 const LIST = '/tabs/home/cuisine';
 const THALASSA = `${LIST}/availability?restaurant=Thalassa&restaurantId=101`;
 const KUMO = `${LIST}/availability?restaurant=Kumo&restaurantId=103&reservationType=iHostRestaurant`;
-const FAILED = /Failed to load resource/;
 const FIND = 'FIND AVAILABLE TIMES';
 const RESERVATIONS = /didoraz\/Reservations$/;
 
@@ -186,7 +186,7 @@ test.describe('reserving', () => {
     await expect(page.locator('app-restaurants-availability, app-restaurants-booking-details')).toHaveCount(0);
     await page.goForward();
     await expectConfirmed(page, ['Thalassa', 'Ada Marlow', '6', SHOWN, '21:00']);
-    await expectInHistory(page, /21:00/);
+    await expectInHistory(page, /Dinner at Thalassa.*Dinner at Thalassa.* 6$/);
   });
 
   test('through the iHost form, with a new number that the profile fails to take', async ({ open, page, backEnd, expectedErrors }) => {
@@ -237,7 +237,7 @@ test.describe('reserving', () => {
   });
 
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {
-    await page.addInitScript(() => Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '1', groupHotelId: '1' }));
+    await page.addInitScript(() => Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '2', groupHotelId: '2' }));
     await open(THALASSA.replace('availability', 'details'), 'Querrow');
     await expect(page).toHaveURL(THALASSA);
     await sendForm(page, { adults: 1 });
@@ -306,10 +306,7 @@ test.describe('the list', () => {
     await quickSearch(page, 2, '19:00');
     await expect(tiles(page)).toHaveCount(0);
     await button(page, 'Log in').click();
-    await page
-      .locator('app-splash')
-      .getByRole('button', { name: /log in|sign in/i })
-      .click();
+    await button(page, 'LOGIN').click();
     await fill(page, ada);
     await submitLogIn(page);
     await expect(button(page, 'Try again')).toBeVisible();
@@ -337,8 +334,7 @@ test.describe('the list', () => {
 
 test.describe('who may reserve', () => {
   test('a guest without a login arrives at the form after logging in', async ({ open, page }) => {
-    await open(KUMO, 'CalverinResort');
-    await button(page, 'Log in').click();
+    await open(KUMO);
     await fill(page, { 'Room number': '214', Surname: 'Marlow' });
     await submitLogIn(page);
     await expect(page).toHaveURL(KUMO);

@@ -62,7 +62,7 @@ const engineOf = (property: string, id: unknown): string | false | undefined =>
     ? setOf(property).cuisine && 'didorazrestaurant'
     : id === KUMO && environmentOf(property).additionalBookingTypes?.iHost && 'iHostRestaurant';
 
-/** Gives a restaurant its id at the table engines, and a booking link if the property books it through one. */
+/** Gives a restaurant its id at the table engines, and a booking link in place of "Book now" if the property books it through one. */
 export const withTables = <R extends FacilityRecord>(property: string, facility: R): R => {
   if (!AREAS.some(({ restaurant }) => restaurant === facility.id)) return facility;
   const engine = engineOf(property, facility.id);
