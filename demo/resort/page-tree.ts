@@ -59,6 +59,7 @@ export const treeOf = (
       id: 1,
       tiles: present([
         to(10, 'restaurant-terrace-sea.jpg'),
+        ...(hasFinder ? [to(79, 'restaurant-table-sunset.jpg')] : []),
         to(20, 'spa-terrace.jpg'),
         to(30, 'beach-bay.jpg'),
         to(40, 'sailing-bay.jpg'),
@@ -171,7 +172,6 @@ export const treeOf = (
       50: list(
         'At your service',
         present([
-          ...(hasFinder ? [to(79, 'restaurant-table-sunset.jpg')] : []),
           to(47, 'breakfast-tray.jpg'),
           to(48, 'book-terrace.jpg'),
           to(96, 'reception-lobby.jpg'),
