@@ -15,7 +15,6 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { LocalStorage } from '../../../../constants/local-storage';
 import { ScreenName } from '../../../../models/analytics';
 import type { NumberOrText } from '../../../../models/number-or-text';
-import type { TableBookingData } from '../../../../models/restaurants/restaurant-search';
 import { ReservationsService } from '../../../../services/api/reservations.service';
 import { UserService } from '../../../../services/api/user.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
@@ -64,7 +63,7 @@ export class RestaurantsBookingDetailsPage {
 
   protected readonly fields = cuisine.quickBookDetails ?? [];
   /** `handOverGuard` has seen to it. */
-  protected readonly data = this.reservations.data as TableBookingData;
+  protected readonly data = this.reservations.data!;
   protected readonly isQuick = this.data.source === 'quickFinder';
   private readonly engine = computed((): TableEngine => (!this.isQuick && this.reservationType() === IHOST ? iHost : didoraz));
   private readonly isOnTop = injectOnTop();
