@@ -37,11 +37,16 @@ const read = (thread: Thread): ThreadMessage[] => {
   return messages;
 };
 
-const SPA = { SenderName: 'Spa', messages: [{ id: 6001, message: 'Our sauna is open until 21:00 all week.', incoming: true, status: READ }] };
+const SPA = {
+  SenderName: 'Spa',
+  messages: [{ id: 6001, message: 'Our sauna is open until 21:00 all week.', incoming: true, status: READ }],
+};
 
 /** Chat and message threads. */
 export const messages: Area = (server) => {
-  server.use(`${GUEST}/message/*`, async (c, next) => (guestOf(c.get('session')) ? next() : c.json({ result: { nor: '0', isLoggedIn: '0' } })));
+  server.use(`${GUEST}/message/*`, async (c, next) =>
+    guestOf(c.get('session')) ? next() : c.json({ result: { nor: '0', isLoggedIn: '0' } }),
+  );
 
   server.get(`${GUEST}/message/v4/my.json`, (c) => {
     const generic = { SenderName: 'Hotel - Generic', messages: read(threadOf(c.get('session'))) };

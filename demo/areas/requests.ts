@@ -40,8 +40,20 @@ const FORMS: readonly Form[] = [
   ['wakeup/v2/receive.json', 'WakeUp', 'Wake-up call', 'Sleep well. We will wake you.'],
   ['earlycheckout/v3/receive.json', 'EarlyCheckOut', 'Early check-out', 'Thank you. Your bill will be ready.'],
   ['ContactMe/v3/receive.json', 'ContactMe', 'Call me back', 'Thank you. We will be with you.'],
-  ['maintenance/v3/receive.json', 'Maintenance', 'Repair', 'We are sorry about that. A technician will come.', ({ type }) => nameIn(ISSUES, type)],
-  ['transportation/v2/receive', 'Transportation', 'Transport', 'Thank you. Your driver will wait at reception.', ({ destination }) => nameIn(DESTINATIONS, destination)],
+  [
+    'maintenance/v3/receive.json',
+    'Maintenance',
+    'Repair',
+    'We are sorry about that. A technician will come.',
+    ({ type }) => nameIn(ISSUES, type),
+  ],
+  [
+    'transportation/v2/receive',
+    'Transportation',
+    'Transport',
+    'Thank you. Your driver will wait at reception.',
+    ({ destination }) => nameIn(DESTINATIONS, destination),
+  ],
   ['amenity/v3/receive.json', 'Amenity', 'Amenities', 'Thank you. We will bring it to your room.', ({ type }) => nameIn(AMENITIES, type)],
 ];
 
@@ -85,7 +97,14 @@ export const requests: Area = (server) => {
         return c.json({ result: { nor: '0', msg: 'out of stock until tomorrow' } } satisfies ResultEnvelope);
       }
       const start = parseISO(body.from ?? body.date ?? body.executeAt ?? '');
-      addBooking(c.get('session'), { provider: 'property', title, place: subject?.(body), start, status: 'pending', request: { class: kind } });
+      addBooking(c.get('session'), {
+        provider: 'property',
+        title,
+        place: subject?.(body),
+        start,
+        status: 'pending',
+        request: { class: kind },
+      });
       return c.json(accepted(answer));
     });
   }

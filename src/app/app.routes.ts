@@ -27,11 +27,7 @@ export const routes: Routes = [
     path: 'tabs',
     canActivate: [homeGuard],
     loadComponent: () => import('./pages/tabs/tabs.page').then((m) => m.TabsPage),
-    children: [
-      { path: '', pathMatch: 'full', redirectTo: 'home' },
-      { path: 'home', loadChildren: homeRoutes },
-      ...requestsTabRoutes,
-    ],
+    children: [{ path: '', pathMatch: 'full', redirectTo: 'home' }, { path: 'home', loadChildren: homeRoutes }, ...requestsTabRoutes],
   },
   ...accountRootRoutes,
   ...bookingRootRoutes,

@@ -5,7 +5,11 @@ import { authGuard } from '../../services/auth/auth.guard';
 export const messagesRootRoutes: Routes = [
   { path: 'chat', canActivate: [authGuard], loadComponent: () => import('./chat/chat.page').then((m) => m.ChatPage) },
   { path: 'messages', canActivate: [authGuard], loadComponent: () => import('./messages/messages.page').then((m) => m.MessagesPage) },
-  { path: 'new-message', canActivate: [authGuard], loadComponent: () => import('./new-message/new-message.page').then((m) => m.NewMessagePage) },
+  {
+    path: 'new-message',
+    canActivate: [authGuard],
+    loadComponent: () => import('./new-message/new-message.page').then((m) => m.NewMessagePage),
+  },
 ];
 
 /** Below /tabs/home: the inbox of push messages. */

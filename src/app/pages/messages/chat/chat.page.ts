@@ -5,7 +5,21 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sendOutline } from 'ionicons/icons';
-import { catchError, distinctUntilChanged, EMPTY, filter, map, merge, mergeMap, Observable, Subject, switchMap, takeUntil, tap, timer } from 'rxjs';
+import {
+  catchError,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  Observable,
+  Subject,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { loadable } from '../../../components/page/load-state/loadable';

@@ -26,13 +26,28 @@ const UNREAD = 1;
 const rowsOf = (threads: readonly MessageThread[] | undefined) =>
   recordsOf(threads).map((thread) => {
     const newest = recordsOf(thread.messages).at(-1);
-    return { name: thread.SenderName, text: newest?.message, isUnread: newest?.status === UNREAD, opensChat: thread === genericThread(threads) };
+    return {
+      name: thread.SenderName,
+      text: newest?.message,
+      isUnread: newest?.status === UNREAD,
+      opensChat: thread === genericThread(threads),
+    };
   });
 
 /** The guest's message threads, each with its newest message. */
 @Component({
   selector: 'app-messages',
-  imports: [IonButton, IonContent, IonFooter, IonIcon, LoadStateComponent, NgTemplateOutlet, PageHeaderComponent, SkeletonComponent, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    LoadStateComponent,
+    NgTemplateOutlet,
+    PageHeaderComponent,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
   templateUrl: './messages.page.html',
   styleUrl: './messages.page.css',
 })

@@ -77,7 +77,13 @@ export class CheckInFormPage {
     // The profile may arrive after the questions; it never overwrites what the guest has entered.
     effect(() => {
       const [{ controls }, profile, login] = [this.form(), this.profile(), this.login()];
-      const known = { input1: profile?.name, input2: profile?.surname, input5: profile?.email, input9: login?.checkin, input10: login?.checkout };
+      const known = {
+        input1: profile?.name,
+        input2: profile?.surname,
+        input5: profile?.email,
+        input9: login?.checkin,
+        input10: login?.checkout,
+      };
       for (const [name, value] of Object.entries(known)) {
         if (value && controls[name]?.pristine) untracked(() => controls[name]?.setValue(value));
       }

@@ -27,7 +27,8 @@ import type { Field, RequestVariant } from './request-variant';
 import { type RequestKind, variants } from './variants';
 
 const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {
-  const control = (empty: unknown, required = true) => new FormControl(empty, { nonNullable: true, validators: required ? Validators.required : [] });
+  const control = (empty: unknown, required = true) =>
+    new FormControl(empty, { nonNullable: true, validators: required ? Validators.required : [] });
   if (field.kind === 'list') return { [field.name]: control(null) };
   if (field.kind === 'date') return { date: control('') };
   return field.kind === 'comments' ? { comments: control('', !!field.required) } : {};

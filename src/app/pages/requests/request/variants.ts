@@ -113,7 +113,9 @@ const amenities = (guests: GuestService): RequestVariant => {
   const text = injectTexts();
   const { amenitiesDisplayDateFormat, amenitiesDatepickerPresentation } = config.guestServices ?? {};
   const load = (group?: string) =>
-    guests.amenitiesList().pipe(map((reply: ResultOf<readonly AmenityType[]> | null) => ({ result: filterAmenitiesByGroup(reply?.result, group) })));
+    guests
+      .amenitiesList()
+      .pipe(map((reply: ResultOf<readonly AmenityType[]> | null) => ({ result: filterAmenitiesByGroup(reply?.result, group) })));
 
   return {
     title: 'Amenities.AMENITIES',

@@ -19,7 +19,16 @@ import { LikeButtonComponent } from './like-button.component';
 /** The bike that the catalogue has handed over, with its options. */
 @Component({
   selector: 'app-bike-shop-details',
-  imports: [IonButton, IonCheckbox, IonContent, IonFooter, LikeButtonComponent, MissingProductComponent, ShopHeaderComponent, TranslatePipe],
+  imports: [
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    LikeButtonComponent,
+    MissingProductComponent,
+    ShopHeaderComponent,
+    TranslatePipe,
+  ],
   templateUrl: './bike-shop-details.page.html',
   styleUrls: ['../parts/shop.css', './bike-shop-details.page.css'],
 })

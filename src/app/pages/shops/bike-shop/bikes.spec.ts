@@ -10,7 +10,12 @@ const offered = [size, colour, gear];
 const ticked = (taps: string) =>
   taps.split(' ').reduce<readonly ChosenCharacteristic[]>((chosen, tap) => {
     const value = tap.replace('-', '');
-    return withTick(chosen, offered.find(({ values }) => values.includes(value))!, value, value === tap);
+    return withTick(
+      chosen,
+      offered.find(({ values }) => values.includes(value))!,
+      value,
+      value === tap,
+    );
   }, []);
 
 it.each([

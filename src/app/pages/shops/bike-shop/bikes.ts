@@ -22,7 +22,9 @@ export const withTick = (
   isTicked: boolean,
 ): readonly ChosenCharacteristic[] =>
   (chosen.some((entry) => entry.id === id) ? chosen : [...chosen, { id, name, values: [] }])
-    .map((entry) => (entry.id === id ? { ...entry, values: [...entry.values.filter((other) => other !== value), ...(isTicked ? [value] : [])] } : entry))
+    .map((entry) =>
+      entry.id === id ? { ...entry, values: [...entry.values.filter((other) => other !== value), ...(isTicked ? [value] : [])] } : entry,
+    )
     .filter(({ values }) => values.length);
 
 /** What is wrong with the first characteristic whose rule the choices break. */

@@ -10,7 +10,12 @@ import { ShoppingCartService } from '../../../services/data/shopping-cart.servic
   selector: 'app-like-button',
   imports: [IonIcon, TranslatePipe],
   template: `
-    <button type="button" [attr.aria-pressed]="isLiked()" [attr.aria-label]="'Shop List.like' | translate: { name: bike().name }" (click)="markAsLike()">
+    <button
+      type="button"
+      [attr.aria-pressed]="isLiked()"
+      [attr.aria-label]="'Shop List.like' | translate: { name: bike().name }"
+      (click)="markAsLike()"
+    >
       <ion-icon [icon]="isLiked() ? icons.heart : icons.heartOutline" aria-hidden="true" />
     </button>
   `,

@@ -45,7 +45,7 @@ export class ScreenService {
 
   /** Leaves the page on top as its back button does, for the first screen if no page lies under it. */
   async pop(): Promise<void> {
-    if (!(await this.nav.pop())) await this.back('/');
+    if (!(await this.nav.pop())) await this.nav.navigateBack('/');
   }
 
   /** Opens a screen as the root of its stack. */
