@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { addDays, lightFormat } from 'date-fns';
 import type { PropertyName } from '../src/app/configurations';
 import { type BackEnd, expect, test } from './app.ts';
@@ -149,8 +149,8 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
 
 test('a tray is fetched within half an hour, and a late answer leads nowhere', async ({ open, page, backEnd }) => {
   const path = 'ContactMe/v3/receive.json';
-  const { promise: hasLeft, resolve: leave } = Promise.withResolvers<void>();
-  await page.route(`**/${path}`, (route) => hasLeft.then(() => route.continue()));
+  const held: Route[] = [];
+  await page.route(`**/${path}`, (route) => void held.push(route));
   await page.clock.setFixedTime('2031-03-05T23:45:00');
   await open(`${HOME}/offers`, 'Silvanu');
   await expect(page.locator('app-offers-list')).toBeVisible();
@@ -160,9 +160,10 @@ test('a tray is fetched within half an hour, and a late answer leads nowhere', a
   });
   await expect(page.getByText('we will collect your tray')).toBeVisible();
   await send(page);
+  await expect.poll(() => held.length).toBe(1);
   await page.goBack();
   await expect(page.locator('app-request')).toBeHidden();
-  leave();
+  await held[0]?.continue();
   await answerAlert(page, 'We will be with you');
   await expect(page).toHaveURL(/offers$/);
   await expectSent(backEnd, path, { from: '2031-03-05 23:45', to: '2031-03-06 00:15', text: '', service: '' });

@@ -20,7 +20,7 @@ const BIKES: readonly (readonly [...Product, options?: BikeCharacteristic[]])[] 
 const EXTRAS: Readonly<Record<string, readonly [picture: string, ...Product[]]>> = {
   Celebrations: [
     'terrace-sunset.jpg',
-    [11, 'Sparkling wine on ice', 38, 'wine-sunset.jpg', 'A bottle from the hills behind the bay, waiting in your room.'],
+    [11, 'Sparkling wine on ice', 38, 'wine.jpg', 'A bottle from the hills behind the bay, waiting in your room.'],
     [12, 'Garden flowers', '24.5', 'flowers.jpg', 'Cut in our garden on the morning you choose.'],
     [13, 'Dinner on the pier', 140, 'table-evening.jpg', 'Five courses for two, at the last table before the sea.'],
     [14, 'A handwritten card', 0, '', 'Tell us the words, and we lay them on the pillow.'],

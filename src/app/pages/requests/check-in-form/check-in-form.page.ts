@@ -50,7 +50,9 @@ const questionOf = ({ id, question, fastcheckintype, typeof: type, required }: C
   `,
   styles: `
     app-question {
-      min-height: 80px;
+      --hint-indent: var(--app-page);
+      min-height: 76px;
+      margin-bottom: 12px;
     }
   `,
 })

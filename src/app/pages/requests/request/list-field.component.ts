@@ -20,7 +20,7 @@ import type { ListField } from './request-variant';
       [label]="label"
       [multiple]="!!field().multiple"
       [interface]="field().multiple ? 'alert' : 'popover'"
-      [interfaceOptions]="field().multiple ? { header: label } : { htmlAttributes: { 'aria-label': label } }"
+      [interfaceOptions]="field().multiple ? { header: label, cssClass: 'long-choice' } : { htmlAttributes: { 'aria-label': label } }"
       [okText]="'OK' | translate"
       [cancelText]="'Cancel' | translate"
       [attr.inert]="choices().length ? null : ''"
@@ -40,12 +40,13 @@ import type { ListField } from './request-variant';
       opacity: 0.5;
     }
 
-    .ng-touched.ng-invalid {
+    .ng-touched.ng-invalid:not(.select-expanded) {
       border-radius: var(--app-radius);
       box-shadow: 0 0 0 1px var(--ion-color-danger);
     }
 
     ion-select::part(text) {
+      padding-block: 4px;
       white-space: normal;
     }
 

@@ -5,7 +5,7 @@ import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
 import { ScreenName } from '../../../models/analytics';
 import type { AmenityType, RequestChoice } from '../../../models/guest-request';
-import { isAccepted, type ResultOf } from '../../../models/result-envelope';
+import { isAccepted, outcomeOf, type ResultOf } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { MaintenanceService } from '../../../services/api/maintenance.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
@@ -68,7 +68,7 @@ const maintenance = (): RequestVariant => {
       { ...COMMENTS, subtitle: 'Maintenance.commentsSubtitle' },
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnMaintenance,
-    send: (entries) => issues.post({ type: idOf(entries['type']), ...serviceRequest(entries) }),
+    send: (entries) => issues.post({ type: idOf(entries.type), ...serviceRequest(entries) }),
   };
 };
 
@@ -133,17 +133,18 @@ const amenities = (guests: GuestService): RequestVariant => {
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnAmenities,
     send: (entries, form) => {
-      const chosen = entries['type'] as readonly RequestChoice[];
+      const chosen = entries.type as readonly RequestChoice[];
       const request = { ...serviceRequest(entries), text: entries.comments || null };
       return requestEach(chosen, ({ id }) => guests.amenities({ type: id, ...request })).pipe(
-        map(({ replies: [first], rest, reasons }) => {
-          if (first && !rest.length) return first;
+        map(({ replies, rest, reasons }) => {
+          if (replies[0] && !rest.length) return replies[0];
           // Only these stay chosen, so that another try sends nothing twice.
           form.patchValue({ type: rest });
           const isPartlySent = rest.length < chosen.length;
           if (isPartlySent) changes.notify();
           const heading = text(isPartlySent ? 'Amenities.partlySent' : 'Amenities.notSent');
-          return { result: { nor: '0', msg: [heading, ...reasons].join('\n') } };
+          const isLoggedIn = replies.some((reply) => outcomeOf(reply)?.isLoggedIn === '0') ? '0' : undefined;
+          return { result: { nor: '0', isLoggedIn, msg: [heading, ...reasons].join('\n') } };
         }),
       );
     },

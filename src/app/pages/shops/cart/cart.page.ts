@@ -41,7 +41,7 @@ const message = (reply: unknown): string => textOf((reply as ResultOutcome | nul
 export class CartPage {
   private readonly changes = inject(BookingChangesService);
   private readonly sender = inject(SenderService);
-  protected readonly shop: Shop = inject(ActivatedRoute).snapshot.data['shopName'] === 'bikes' ? inject(BikeShop) : inject(ExtrasShop);
+  protected readonly shop: Shop = inject(ActivatedRoute).snapshot.data.shopName === 'bikes' ? inject(BikeShop) : inject(ExtrasShop);
 
   protected readonly lines = computed(() => this.shop.lines());
   protected readonly totalPrice = computed(() => this.shop.cart.calculateTotalPrice());
