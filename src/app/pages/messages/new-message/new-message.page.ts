@@ -18,6 +18,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
   template: `
     <app-page-header [title]="'Messages.NEW MESSAGE' | translate" [custom]="false" />
     <ion-content class="ion-padding">
+      <p>{{ 'chatPage.emptyHint' | translate }}</p>
       <ion-textarea
         [formControl]="text"
         [rows]="4"
@@ -28,6 +29,12 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
     <ion-footer class="ion-padding">
       <ion-button expand="block" [disabled]="sending()" (click)="submit()">{{ 'Send' | translate }}</ion-button>
     </ion-footer>
+  `,
+  styles: `
+    p {
+      margin-top: 0;
+      color: var(--app-muted);
+    }
   `,
 })
 export class NewMessagePage {
