@@ -43,6 +43,11 @@ export class ScreenService {
     return this.ignoreUnknownRoute(this.nav.navigateBack([path, present(parameters)]));
   }
 
+  /** Leaves the page on top as its back button does, for the first screen if no page lies under it. */
+  async pop(): Promise<void> {
+    if (!(await this.nav.pop())) await this.nav.navigateBack('/');
+  }
+
   /** Opens a screen as the root of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
     return this.ignoreUnknownRoute(this.navigateRoot([path], { queryParams: present(queryParams) }));
