@@ -14,9 +14,4 @@ export const TO_COME: Readonly<Record<number, string>> = {
   59: '/tabs/home/luggage',
   92: '/feedback',
   97: '/tabs/home/checkout',
-  // Maps and weather
-  70: '/tabs/home/map',
-  71: '/tabs/home/supermap',
-  72: '/tabs/home/supermap',
-  90: '/tabs/home/weather',
 };
