@@ -193,9 +193,9 @@ test('the stay leads to bookings, messages and the page about the guest’s data
   await logIn();
   await page.addInitScript(() => Object.assign(localStorage, { languageChangedManually: 'true', language: 'bg' }));
   await open('/my-stay', 'Nurbain');
-  await expect(page.getByRole('listitem')).toHaveText(['My bookings', 'My messages', 'What we may do with my data']);
+  await expect(page.getByRole('listitem')).toHaveText(['My bookings', 'My messages', 'My data preferences']);
   await expectAccessible(page);
   const opened = page.waitForEvent('popup');
-  await page.getByText('What we may do with my data').click();
+  await page.getByText('My data preferences').click();
   await expect(await opened).toHaveURL(/\/bg-bg$/);
 });

@@ -64,7 +64,7 @@ test('a screen whose code can’t be loaded is offered again', async ({ open, pa
   await open();
   await page.locator('ion-menu').waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Menu' }).click();
-  const settings = page.getByRole('button', { name: 'Settings' });
+  const settings = page.getByRole('button', { name: 'App Settings' });
   await expect(settings).toBeVisible();
   await page.route(/\.js$/, (route) => route.abort());
   await settings.click();

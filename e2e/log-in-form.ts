@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-export const ada = { 'User name': 'ada@marlow.example', Password: 'seabreeze' };
+export const ada = { 'E-mail address': 'ada@marlow.example', Password: 'seabreeze' };
 
 export const fill = async (page: Page, texts: Readonly<Record<string, string>>): Promise<void> => {
   for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);

@@ -117,7 +117,7 @@ for (const [how, leave] of Object.entries(goodbyes)) {
     await leave(page, backEnd);
 
     await page.goto('/log-in');
-    await fill(page, { 'User name': 'theo@lindqvist.example', Password: 'harbour' });
+    await fill(page, { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' });
     await submitLogIn(page);
     await consents(page).getByRole('button', { name: 'Go on' }).click();
     await expect(page).toHaveURL('/tabs/home');
@@ -135,7 +135,7 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
   await expect(page.locator('app-sign-in')).toBeHidden();
   await expectAccessible(page);
   await press(page, page.getByRole('checkbox', { name: 'I accept the terms and conditions.' }), 'Space');
-  await page.getByLabel('User name').focus();
+  await page.getByLabel('E-mail address').focus();
   await page.keyboard.type('theo@lindqvist.example');
   await page.keyboard.press('Tab');
   await page.keyboard.type('harbour');
@@ -154,7 +154,7 @@ test('a guest without consents is asked for them, by keyboard alone', async ({ o
 
 test('a guest who has yet to confirm the address can ask for the e-mail again', async ({ open, page, backEnd }) => {
   await open('/log-in', 'Yavrel');
-  await fill(page, { 'User name': 'iris@okafor.example', Password: 'lagoon' });
+  await fill(page, { 'E-mail address': 'iris@okafor.example', Password: 'lagoon' });
   await submitLogIn(page);
   await page.getByRole('button', { name: 'Send the e-mail again' }).click();
   await expect(alert(page)).toContainText('We have sent you the e-mail again.');

@@ -71,7 +71,7 @@ test.describe('the main page', () => {
         history.pushState(null, '', `/log-in?path=${path}`);
         dispatchEvent(new PopStateEvent('popstate'));
       }, MAIN);
-      await fill(page, { 'User name': user, Password: password });
+      await fill(page, { 'E-mail address': user, Password: password });
       await submitLogIn(page);
     };
     await backEnd.answer({ path: 'api/login', delay: 800 });
@@ -126,7 +126,7 @@ test.describe('the main page', () => {
     const leaveAndReturn = async () => {
       const checks = (await backEnd.requests('customer/info/5')).length;
       await openMenu(page);
-      await page.locator('ion-menu').getByRole('button', { name: 'Settings' }).click();
+      await page.locator('ion-menu').getByRole('button', { name: 'App Settings' }).click();
       await expect(page.locator('app-loyalty')).toBeHidden();
       await goBack(page);
       await expect.poll(async () => (await backEnd.requests('customer/info/5')).length).toBe(checks + 1);

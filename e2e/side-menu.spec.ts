@@ -14,7 +14,7 @@ const menu = (page: Page) => page.locator('ion-menu');
 const openMenu = async (page: Page) => {
   await menu(page).waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Menu', exact: true }).click();
-  await expect(menu(page).getByRole('button', { name: 'Settings' })).toBeVisible();
+  await expect(menu(page).getByRole('button', { name: 'App Settings' })).toBeVisible();
 };
 
 test('the side menu leads a visitor to the log-in and to what the property puts there', async ({ open, page }) => {

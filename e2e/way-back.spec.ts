@@ -56,7 +56,7 @@ test.describe('The next guest', () => {
 
   test('finds empty forms where the app starts with the log-in', async ({ open, page }) => {
     await open('/', 'LusandroResidences');
-    await page.getByPlaceholder('E-mail address').fill(ada['User name']);
+    await page.getByPlaceholder('E-mail address').fill(ada['E-mail address']);
     await page.getByPlaceholder('Password').fill(ada.Password);
     await submitLogIn(page);
     await expect(page).toHaveURL('/tabs/home');
@@ -101,7 +101,7 @@ test.describe('The next guest', () => {
       await open('/tabs/home/profile/my-details');
       await expect(page.locator('app-my-details')).toBeVisible();
       await openMenu(page);
-      await tap(page, 'Settings');
+      await tap(page, 'App Settings');
       await expect(page.locator('app-my-details')).toBeHidden();
       if (how === 'logs out') await logOutInMenu(page);
       else {

@@ -20,6 +20,13 @@ it.each([
   ['a guest', {}, {}, true, ['own', 'two', ...ofTree, 'App Settings']],
   ['everybody where nothing is configured', { sideBar: undefined }, {}, false, [...ofTree, 'App Settings']],
   ['a guest of a group', { global: { hasLandingPage: true } }, {}, true, ['own', 'two', ...ofTree, 'MainMenu.GoToRoot', 'App Settings']],
+  [
+    'a guest of a group with its own way to the chooser',
+    { global: { hasLandingPage: true }, sideBar: { menuItems: [{ label: 'back', function: 'navigateToRootAndLogout' as const }] } },
+    {},
+    true,
+    ['back', ...ofTree, 'App Settings'],
+  ],
   ['a visitor of a group', { global: { hasLandingPage: true } }, {}, false, ['own', 'two', ...ofTree, 'App Settings']],
   ['a visitor of Nurbain', {}, { hotelName: 'nurbain' }, false, [...ofTree, 'App Settings']],
   ['a visitor where a login comes first', {}, { authorizedNavigation: true }, false, []],

@@ -46,10 +46,11 @@ export const menuRows = (
   const { menuItems = [], specificHotelMenuItems, menuItemsBottom = [], logoutImg } = sideBar;
   const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
   const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
+  const hasOwnGoToRoot = own.some((item) => item.function === GO_TO_ROOT.function);
   return [
     ...(isLoggedIn || !LOGIN_REQUIRED.includes(hotelName) ? own.map(rowFromConfig) : []),
     ...rowsFromPageTree(document),
-    ...(isLoggedIn && global.hasLandingPage ? [goToRoot] : []),
+    ...(isLoggedIn && global.hasLandingPage && !hasOwnGoToRoot ? [goToRoot] : []),
     ...[APP_SETTINGS, ...menuItemsBottom].map(rowFromConfig),
   ];
 };

@@ -5,9 +5,9 @@ const coverBackground = (file: string): string => `url("${pictureAddress('backgr
 
 /** Background and tile widths of the social media screens, by property key. */
 export const SOCIAL: Readonly<Record<string, StyleMap>> = {
-  wystra: { '--background': coverBackground('socialbg.jpg'), '--row-width': '70vw', '--row-margin': '10vw auto' },
-  quellis: { '--background': coverBackground('socialbg.jpg'), '--row-width': '80vw', '--row-margin': '10vw auto 0' },
-  halvesk: { '--background': '#fff', '--row-width': '60vw' },
-  mirandelCollection: { '--background': coverBackground('social_bg.png'), '--row-width': '60vw' },
-  querrow: { '--background': coverBackground('bg.png'), '--row-width': '60vw' },
+  wystra: { '--background': coverBackground('socialbg.jpg'), '--row-width': '70%', '--row-margin': '10% auto' },
+  quellis: { '--background': coverBackground('socialbg.jpg'), '--row-width': '80%', '--row-margin': '10% auto 0' },
+  halvesk: { '--background': '#fff', '--row-width': '60%' },
+  mirandelCollection: { '--background': coverBackground('social_bg.png'), '--row-width': '60%' },
+  querrow: { '--background': coverBackground('bg.png'), '--row-width': '60%' },
 };
