@@ -18,7 +18,7 @@ const PRICE_PER_NIGHT = 240;
 const staysOf = (year: number) => {
   const [dice, start] = [diceOf(String(year)), new Date(year, 0)];
   const stays: { use: VillaUse; from: Date; nights: number }[] = [];
-  for (let day = 0; day < getDaysInYear(start); ) {
+  for (let day = 0; day < getDaysInYear(start);) {
     const [use, least, most] = ROUND[stays.length % ROUND.length]!;
     const nights = Math.min(Math.round(dice.between(least, most)), getDaysInYear(start) - day);
     stays.push({ use, from: addDays(start, day), nights });

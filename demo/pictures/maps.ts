@@ -17,7 +17,11 @@ const inset = (file: string, colour: string, x: number, y: number, size: number)
 
 /** A drop with a white rim, whose tip stays at the bottom in either size of pin. */
 const pin = (colour: string, sign: string): string =>
-  svg(25, 30, `<path d="M12.5 29C8 24 1 19 1 12.5a11.5 11.5 0 0 1 23 0C24 19 17 24 12.5 29z" fill="${colour}" stroke="#fff" stroke-width="1.5"/>${sign}`);
+  svg(
+    25,
+    30,
+    `<path d="M12.5 29C8 24 1 19 1 12.5a11.5 11.5 0 0 1 23 0C24 19 17 24 12.5 29z" fill="${colour}" stroke="#fff" stroke-width="1.5"/>${sign}`,
+  );
 
 /** The plan that a set lays over its map under this file name, drawn around the places of its trees. */
 const planOf = (property: string, file: string): string | undefined => {

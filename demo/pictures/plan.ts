@@ -57,13 +57,11 @@ export const plan = (box: OverlayBox, places: readonly PageTreePoi[]): string =>
 
   const middle: Spot = { x: WIDTH / 2, y: height / 2, kind: 'house' };
   const spots = places
-    .map(
-      ({ title, latitude, longitude }): Spot => ({
-        x: (WIDTH * (Number(longitude) - west)) / (east - west),
-        y: (height * (north - Number(latitude))) / (north - south),
-        kind: featureOf(title) ?? 'house',
-      }),
-    )
+    .map(({ title, latitude, longitude }): Spot => ({
+      x: (WIDTH * (Number(longitude) - west)) / (east - west),
+      y: (height * (north - Number(latitude))) / (north - south),
+      kind: featureOf(title) ?? 'house',
+    }))
     .filter(({ x, y }) => x > 0 && x < WIDTH && y > 0 && y < height)
     .sort((a, b) => distance(a, middle) - distance(b, middle))
     // Rooms share a house.

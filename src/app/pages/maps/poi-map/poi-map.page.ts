@@ -84,6 +84,10 @@ export class PoiMapPage {
   }
 
   private openPopover({ poi: data, category }: Place): void {
-    void this.modals.open(MapPopoverComponent, { data, category }, { cssClass: 'map-popover', label: data.title || this.text('maps.place') });
+    void this.modals.open(
+      MapPopoverComponent,
+      { data, category },
+      { cssClass: 'map-popover', label: data.title || this.text('maps.place') },
+    );
   }
 }
