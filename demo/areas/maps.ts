@@ -49,7 +49,8 @@ const tile = (layer: keyof typeof LAYERS, zoom: number, column: number, row: num
     const bays = 0.5 * Math.sin(at * 2.1) + 0.9 * Math.sin(at * 0.43) + 4 * Math.sin(at * 0.07 + 1);
     return [x, Math.round(((COAST.at + bays + shift) / scale - row) * SIZE)];
   };
-  const steps = Array.from({ length: 17 }, (_, i) => i * (SIZE / 16));
+  // One step beyond each side, so that the shore's line doesn't run along the tile's edge.
+  const steps = Array.from({ length: 19 }, (_, i) => (i - 1) * (SIZE / 16));
   const shore = [...steps.map((x) => coast(x, 0)), ...steps.reverse().map((x) => coast(x, -COAST.sea))].join(' ');
 
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" fill="none"><path d="M0 0h256v256H0z" fill="${colours.land}"/>${streets(2, 2)}${streets(1, 4)}${streets(0, 7)}<polygon points="${shore}" fill="${colours.sea}" stroke="${colours.shore}" stroke-width="5"/></svg>`;
