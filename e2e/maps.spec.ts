@@ -38,7 +38,8 @@ const serveTree = (backEnd: BackEnd, globals: Partial<Omit<PageTreeGlobals, 'sup
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page) => page.locator('ion-title:visible');
 const tabBar = (page: Page) => page.locator('#tabs-frame > nav');
-const choose = (page: Page, hotelId: number) => page.addInitScript((id) => localStorage.setItem('hotelId', id), String(hotelId));
+const choose = (page: Page, hotelId: number) =>
+  page.addInitScript((id) => Object.assign(localStorage, { hotelId: id, groupHotelId: id }), String(hotelId));
 
 /** There is one map in the whole app, with just these pins. */
 const expectPins = async (page: Page, names: string[]): Promise<void> => {
@@ -90,7 +91,7 @@ test.describe('the area map', () => {
       await expect(tabBar(page)).toBeHidden();
     }
     await button(page, 'Categories').click();
-    await expect(page).toHaveURL(/scroll-view-holder;data=2;viewType=poiScrollCategories;caption=Around$/);
+    await expect(page).toHaveURL(/list-page;poiScrollCategoriesId=2$/);
     await expectNoMap(page);
   });
 
@@ -101,6 +102,13 @@ test.describe('the area map', () => {
     await button(page, 'Kiosk').click();
     await expect(page.getByRole('heading', { name: 'Kiosk' })).toBeVisible();
     expect(page.url()).not.toContain('kms');
+  });
+
+  test('of Quellis hands its node’s caption to the category list', async ({ open, page }) => {
+    await open('/tabs/home/supermap;id=70;caption=Island', 'Quellis');
+    await button(page, 'Walks').click();
+    await button(page, 'Categories').click();
+    await expect(page).toHaveURL(/scroll-view-holder;data=70;viewType=poiScrollCategories;caption=Island$/);
   });
 
   test('of Zandrel offers directions from the guest in a pop-up', async ({ open, page, context, backEnd }) => {
@@ -218,8 +226,13 @@ test.describe('the resort map', () => {
     await expect(tabBar(page)).toBeVisible();
   });
 
-  test('survives a refused position and missing tiles, and pins the guest once until left', async (fixtures) => {
-    const { open, page, context, backEnd, expectedErrors } = fixtures;
+  test('survives a refused position and missing tiles, and pins the guest once until left', async ({
+    open,
+    page,
+    context,
+    backEnd,
+    expectedErrors,
+  }) => {
     expectedErrors.push(/outside\/tiles/);
     await backEnd.answer({ path: 'outside/tiles', status: 500 });
     await context.grantPermissions([]);

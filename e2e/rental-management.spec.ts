@@ -14,7 +14,6 @@ test.use({ locale: 'en-US', timezoneId: 'America/Los_Angeles', reducedMotion: 'r
 test('an owner who logs in on the way sees the villa’s month', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: 'currentguest', delay: 1500 });
   await open(ADDRESS);
-  await page.locator('app-sign-in').getByRole('button', { name: 'Log in' }).click();
   await fill(page, ada);
   await submitLogIn(page);
   for (const use of ['Rental Dates', 'Owner Dates', 'Vacancies']) await expect(days(page, use).first()).toBeVisible();
