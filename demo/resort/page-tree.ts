@@ -31,7 +31,7 @@ const water: readonly Point[] = [
 const around: readonly Point[] = [
   ['Old harbour', 35.24521, 25.68412, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
   ['Windmill walk', 35.19583, 25.71022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
-  ['Pine cove', 35.25212, 25.77918, 'Clear water and pine shade, ten minutes by bicycle.', 'cove-pines.jpg'],
+  ['Pine cove', 35.24912, 25.74318, 'Clear water and pine shade, ten minutes by bicycle.', 'cove-pines.jpg'],
 ];
 
 const sights: readonly Point[] = [
