@@ -21,15 +21,15 @@ const seascape = (art: Art): string => {
 
 /** Open sea with headlands and a sail. */
 export const sea: Scene = {
-  times: ['morning', 'noon', 'golden', 'sunset', 'dusk'],
+  times: ['morning', 'noon', 'golden'],
   draw: seascape,
 };
 
-/** The last light, seen between palms. */
-export const sunset: Scene = {
-  times: ['sunset', 'dusk'],
+/** The same, seen between palms. */
+export const palms: Scene = {
+  times: ['noon', 'golden'],
   draw: (art) => {
-    const dark = mix(art.c.dark, art.c.leaf, 0.25);
+    const dark = mix(art.c.dark, art.c.leaf, 0.8);
     return [
       seascape(art),
       palm(art, 1040, 930, 560, -0.12, dark),

@@ -1,10 +1,12 @@
 import type { HomepageRecord } from '../model';
 import { logoOnPhoto, overPicture } from '../shared/home';
+import { whiteLabels } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
   homeRootEnableCaption: true,
   homeRootCaptionStyle: { 'font-style': 'italic' },
+  homeControllerContainerStyle: whiteLabels,
   headerBtn: 'menu',
   menuSlot: 'start',
   headerToolbarStyle: { ...overPicture, top: '6%' },

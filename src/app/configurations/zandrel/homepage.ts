@@ -1,5 +1,6 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord, StyleMap } from '../model';
+import { whiteLabels } from '../shared/tiles';
 
 const picture = picturesOf('zandrel');
 
@@ -21,6 +22,7 @@ const opaque: StyleMap = { background: 'var(--ion-background-color)' };
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4, 4, 4, 4],
   homeRootEnableCaption: true,
+  homeControllerContainerStyle: whiteLabels,
   headerBtn: 'menu',
   backButtonAlwaysEnabled: false,
   cssHeader: 'overlay-title',

@@ -36,7 +36,7 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
     .ways {
       position: absolute;
       inset: auto 0 0;
-      padding: 96px 24px calc(var(--ion-safe-area-bottom) + 24px);
+      padding: 48px 24px calc(var(--ion-safe-area-bottom) + 24px);
       background: var(--app-shade);
     }
 
