@@ -17,7 +17,7 @@ import { diceOf } from '../pictures/dice.ts';
 import { TO_COME } from './to-come.ts';
 
 /** Each hotel's slider opens on one of these. */
-const FIRST_PHOTOS = ['resort-noon.jpg', 'terrace-noon.jpg', 'hills-golden.jpg', 'room-noon.jpg'] as const;
+const FIRST_PHOTOS = ['resort-morning.jpg', 'pool-golden.jpg', 'seaside-sunset.jpg', 'pier-morning.jpg'] as const;
 
 const dining: readonly Point[] = [
   ['Thalassa', 35.25772, 25.73412, 'Fish from the morning boats.', 'restaurant-terrace-sea.jpg', { facilityId: 101 }],

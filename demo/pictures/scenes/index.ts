@@ -41,8 +41,8 @@ const scenes = {
 export const speaksOf = meanings({
   pier: 'pier yoga jetty sunr',
   spa: 'spa towel laundry linen',
-  stones: 'massage',
-  oils: 'massage-oil aloe face-care',
+  stones: 'massage spa-salt',
+  oils: 'massage-oil face-care',
   pool: 'pool',
   beach: 'beach palm kids umbrella',
   lido: 'quiet water',

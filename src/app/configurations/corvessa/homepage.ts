@@ -15,6 +15,6 @@ export const homepage: HomepageRecord = {
   ...fullPage,
   // A small logo at the top of the picture
   imgLogoSrc: { 1: picture('logos', 'logo-white.svg') },
-  imgLogoSrcLayer: { 1: picture('root', 'terrace-golden.jpg') },
+  imgLogoSrcLayer: { 1: picture('root', 'terrace-dusk.jpg') },
   logoStyle: { inset: '9% 0 auto', width: '36%' },
 };

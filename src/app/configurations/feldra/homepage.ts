@@ -12,6 +12,6 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: { ...overPicture, top: '6%' },
   cssClassName: 'content',
   cssLogo: 'plain-logo',
-  ...logoOnPhoto('feldra', { 1: 'meadow-morning.jpg' }),
+  ...logoOnPhoto('feldra', { 1: 'meadow-noon.jpg' }),
   layerStyle: { inset: '8% 0 auto', width: '36%' },
 };

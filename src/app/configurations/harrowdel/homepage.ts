@@ -20,5 +20,5 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: overPicture,
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('harrowdel', { 1: 'pier-morning.jpg' }),
+  ...logoOnPhoto('harrowdel', { 1: 'pier-noon.jpg' }),
 };

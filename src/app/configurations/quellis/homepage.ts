@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   homeRootTitleContainerStyle: { '--shade-reach': '-8px -100vmax' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: backdrop('quellis', 'garden-noon.jpg'),
+  logoWrapperStyle: backdrop('quellis', 'reef.jpg'),
   ...logoAlone('quellis', [2]),
 };

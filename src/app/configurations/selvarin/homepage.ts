@@ -12,7 +12,7 @@ export const homepage: HomepageRecord = {
   homeRootCaptionStyle: { 'letter-spacing': '0.08em', '--letter': '0.8', '--texts-size': '0.9375rem' },
   cssClassName: 'content',
   cssLogo: 'plain-logo',
-  logoWrapperStyle: backdrop('selvarin', 'pier-noon.jpg'),
+  logoWrapperStyle: backdrop('selvarin', 'jetty-sunset.jpg'),
   ...logoAlone('selvarin', [1]),
   logoStyle: { width: '64%' },
 };

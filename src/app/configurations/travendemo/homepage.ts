@@ -9,5 +9,5 @@ export const homepage: HomepageRecord = {
   homeControllerContainerStyle: whiteLabels,
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('travendemo', { 1: 'harbour-noon.jpg' }),
+  ...logoOnPhoto('travendemo', { 1: 'resort-noon.jpg' }),
 };

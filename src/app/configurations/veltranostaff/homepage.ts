@@ -6,7 +6,7 @@ export const homepage: HomepageRecord = {
   homeRootEnableCaption: true,
   genericHomepageCSS: 'content veltranostaff',
   homeRootCssClass: 'caption-veltranostaff',
-  wrapperStyle: backdrop('veltranostaff', 'sea-morning.jpg'),
+  wrapperStyle: backdrop('veltranostaff', 'pier-morning.jpg'),
   cssHeader: 'overlay-right',
   cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',

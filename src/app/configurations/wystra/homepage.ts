@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   homeControllerContainerStyle: { '--tile-ratio': '3', '--tile-gap': '2px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: backdrop('wystra', 'cliffs-surf.jpg'),
+  logoWrapperStyle: backdrop('wystra', 'coast-road-noon.jpg'),
   ...logoAlone('wystra', [1]),
 };
