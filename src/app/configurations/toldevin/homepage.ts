@@ -20,7 +20,7 @@ export const homepage: HomepageRecord = {
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },
   logoWrapperStyle: edgeToEdge,
-  ...logoOnPhoto('toldevin', { 1: 'hills-golden.jpg', 3: 'hills-dusk.jpg' }),
+  ...logoOnPhoto('toldevin', { 1: 'seaside-golden.jpg', 3: 'hills-dusk.jpg' }),
   layerStyle: { width: '40%' },
   flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },
 };
