@@ -5,10 +5,10 @@ import { fullPage, logoAlone, overPicture } from '../shared/home';
 const ruled: StyleMap = {
   'align-self': 'center',
   'min-height': '50px',
-  'margin-left': '12px',
+  'margin-inline': '12px',
   'border-left': '1px solid',
-  '--texts-inset': '8px 12px',
-  '--shade-reach': '-8px -12px',
+  '--texts-inset': '6px 10px',
+  '--shade-reach': '-6px -10px',
   '--tile-radius': '0',
   '--texts-align': 'start',
 };

@@ -7,7 +7,7 @@ export const homepage: HomepageRecord = {
   homeGenericTileStyle: { '--tile-gap': '6px', '--tile-ratio': '1.6' },
   homeRootCaptionStyle: {
     '--texts-size': 'max(3.5 * var(--app-vw), 0.875rem)',
-    '--letter': '0.8',
+    '--letter': '0.9',
     'letter-spacing': '0.08em',
     'text-transform': 'uppercase',
   },

@@ -9,7 +9,7 @@ export const homepage: HomepageRecord = {
   homeGenericTileStyle: { '--tile-gap': '6px' },
   homeRootCssClass: 'caption-selvarin',
   homeRootContainerStyle: { ...whiteLabels, '--app-radius': '0' },
-  homeRootCaptionStyle: { 'letter-spacing': '0.08em', '--letter': '0.8', '--texts-size': '0.9375rem' },
+  homeRootCaptionStyle: { 'letter-spacing': '0.08em', '--letter': '0.9', '--texts-size': '0.9375rem' },
   cssClassName: 'content',
   cssLogo: 'plain-logo',
   logoWrapperStyle: backdrop('selvarin', 'jetty-sunset.jpg'),

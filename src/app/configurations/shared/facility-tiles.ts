@@ -7,7 +7,7 @@ export const tall: StyleMap = { '--tile-height': '240px' };
 export const low: StyleMap = { '--tile-height': '136px' };
 export const square: StyleMap = { '--tile-radius': '0' };
 
-export const dimmed: StyleMap = { filter: 'brightness(75%)' };
+export const dimmed: StyleMap = { filter: 'brightness(70%)' };
 
 export const atFoot: StyleMap = { ...captionAtFoot, '--texts-align': 'start' };
 export const onBand: StyleMap = { '--texts-at': 'end', '--texts-inset': '12px 16px', '--shade-reach': '-12px -100vmax' };
@@ -15,7 +15,7 @@ export const onBand: StyleMap = { '--texts-at': 'end', '--texts-inset': '12px 16
 export const capitals: StyleMap = {
   '--texts-case': 'uppercase',
   '--texts-size': '1.125rem',
-  '--letter': '0.8',
+  '--letter': '0.9',
   'letter-spacing': '0.06em',
 };
 export const large: StyleMap = { '--texts-size': '1.75rem' };

@@ -21,7 +21,7 @@ export const homepage: HomepageRecord = {
     '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))',
   },
   homeRootTitleContainerStyle: { color: 'var(--ion-color-primary)' },
-  homeRootCaptionStyle: { '--texts-size': '1.125rem', '--letter': '0.64', 'font-weight': '600', 'letter-spacing': '0.04em' },
+  homeRootCaptionStyle: { '--texts-size': '1.125rem', '--letter': '0.74', 'font-weight': '600', 'letter-spacing': '0.04em' },
   homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '1.5' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
