@@ -25,7 +25,7 @@ const shown = async (page: Page, selector: string, word: string) => {
 test.describe('words over a picture have a contrast of 4.5', () => {
   const screens: readonly [what: string, PropertyName, address: string, photos: string, word: string, hotelId?: number][] = [
     ['on the labels of a home', 'CalverinResort', HOME, 'white', 'kitchens,'],
-    ['on the labels of a light colour', 'Pirrel', HOME, 'white', 'Culture'],
+    ['on the labels of a light colour', 'Pirrel', HOME, 'white', 'CULTURE'],
     ['on white labels', 'Dessarine', HOME, 'black', 'Discover'],
     ['at the foot of small tiles', 'Silvanu', HOME, 'white', 'Dining'],
     ['at the foot of the home picture', 'Zandrel', HOME, 'white', 'Sands', 2],
@@ -60,7 +60,7 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
     ['Tamsora', HOME, 'island'],
     ['TravenDemo', HOME, 'services'],
     ['Harrowdel', HOME, 'Feedback'],
-    ['Pirrel', HOME, 'Weather'],
+    ['Pirrel', HOME, 'WEATHER'],
     ['Zandrel', HOME, 'discovery', 2],
     ['CalverinResort', '/preferences', 'Allergies'],
   ];
