@@ -6,7 +6,7 @@ const picture = picturesOf('zandrel');
 
 const hotels = {
   1: { name: 'Zandrel Palace', place: 'Old Town', photo: 'facade-night.jpg' },
-  2: { name: 'Zandrel Sands', place: 'West Coast', photo: 'beach-sunset.jpg' },
+  2: { name: 'Zandrel Sands', place: 'West Coast', photo: 'beach-golden.jpg' },
   4: { name: 'Zandrel Cove', place: 'West Coast', photo: 'bay-cliffs.jpg' },
   5: { name: 'Zandrel Marina', place: 'Harbour Side', photo: 'harbour-boats.jpg' },
   6: { name: 'Zandrel Olive Grove', place: 'In the Hills', photo: 'garden-olive.jpg' },
