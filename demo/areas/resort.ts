@@ -1,6 +1,7 @@
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
+import { menusOf } from '../dining/restaurant-menus.ts';
 import { brand } from '../pictures/brand.ts';
 import { embeddedIn, facilityOnMap, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
@@ -74,9 +75,10 @@ export const resort: Area = (server) => {
   );
 
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
-    const { property, id } = c.req.param();
+    const { property, id, language } = c.req.param();
+    const menus = menusOf(property, Number(id), language, new URL(c.req.url).origin);
     const facility = categories.flatMap((category) => category.facilities).find((record) => record.id === Number(id));
-    const result = facility ? withPictures(property, facility) : facilityOnMap(property, Number(id));
+    const result = facility ? { ...withPictures(property, facility), ...menus } : facilityOnMap(property, Number(id));
     return c.json({ result } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
