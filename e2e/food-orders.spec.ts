@@ -2,34 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { bodies, button, card, confirm, enter, FAILED, settled } from './booking-steps.ts';
+import { choose, go, still } from './food-steps.ts';
 import { press, type } from './keyboard.ts';
 
 const ROOM = '/tabs/home/select-day-and-time';
 const TABLE = '/tabs/home/facility-reservation/102';
 const TIME = '\\d{4}-\\d\\d-\\d\\d \\d\\d:\\d\\d:\\d\\d';
 
-/** Waits until no page is sliding in and no request is pending. */
-const still = async (page: Page) => {
-  await settled(page);
-  await expect(page.locator('ion-tabs ion-router-outlet > .ion-page:not(.ion-page-hidden)')).toHaveCount(1);
-};
-
-/** Presses buttons with the keyboard, one screen after the other. A name stands for its beginning. */
-const go = async (page: Page, ...names: string[]) => {
-  for (const name of names) {
-    await still(page);
-    await press(page, button(page, new RegExp(`^${name}`, 'i')));
-  }
-  await still(page);
-};
-
 const tick = (page: Page, role: 'checkbox' | 'radio', name: string) => press(page, page.getByRole(role, { name }), 'Space');
-
-const choose = async (page: Page, select: string, option: string) => {
-  await go(page, select);
-  await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).click();
-  await expect(page.locator('ion-popover')).toHaveCount(0);
-};
 
 const add = async (page: Page, next: 'Order more' | 'Go to cart') => {
   await press(page, button(page, 'Add to cart'));
@@ -140,8 +120,7 @@ test.describe('room service', () => {
     await expectAmongRequests(page, 'Room service', 'Island burger, Bacon, Medium', '40.00');
   });
 
-  test('merges equal choices, holds a limit over all lines, and shows only the present total', async (fixtures) => {
-    const { open, page, backEnd, expectedErrors } = fixtures;
+  test('merges lines, holds their limit, and shows only the present total', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
     await enter(page);
     await open(ROOM);
@@ -179,7 +158,7 @@ test.describe('room service', () => {
 
   test('keeps a refused or failed order, and sends an accepted one once', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
-    await enter(page, '1');
+    await enter(page, '2');
     await open(ROOM, 'Querrow');
     await go(page, 'Show the menus');
     await burgerAndLemonade(page);
@@ -241,8 +220,7 @@ test.describe('room service', () => {
     });
   }
 
-  test('says when there are no menus, offers another try, and starts again after a reload', async (fixtures) => {
-    const { open, page, backEnd, expectedErrors } = fixtures;
+  test('says when menus are missing, and starts again after a reload', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
     await backEnd.answer({ path: 'food/v5', status: 500, times: 1 });
     await backEnd.answer({ path: 'food/v5', body: { result: [] }, times: 1 });

@@ -2,27 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { button, confirm, enter, FAILED } from './booking-steps.ts';
+import { choose, go } from './food-steps.ts';
 import { press } from './keyboard.ts';
 
 const MENU = '/tabs/home/menu';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** Presses buttons with the keyboard, each once its page has slid in. */
-const go = async (page: Page, ...names: string[]) => {
-  for (const name of names) {
-    const target = button(page, new RegExp(`^${name}`)).first();
-    await target.click({ trial: true });
-    await expect(page.locator('ion-tabs ion-router-outlet > .ion-page:not(.ion-page-hidden)')).toHaveCount(1);
-    await press(page, target);
-  }
-};
-
-const switchTo = async (page: Page, language: string) => {
-  await go(page, 'Language of the menu');
-  await page.getByRole('radio', { name: language }).click();
-  await expect(page.locator('ion-popover')).toHaveCount(0);
-};
+const switchTo = (page: Page, language: string) => choose(page, 'Language of the menu', language);
 
 test.beforeEach(({ page }) => enter(page));
 
@@ -84,7 +71,9 @@ test('says what can’t be had, and drops a late answer in the former language',
 
   // The overlay holds off taps while a request is pending, but not the keyboard.
   await backEnd.answer({ path: 'product/1110/en_us', delay: 20_000 });
-  await switchTo(page, 'English');
+  await press(page, button(page, /^Language of the menu/));
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(page.locator('ion-popover')).toHaveCount(0);
   const dropped = page.waitForEvent('requestfailed', (request) => request.url().endsWith('1110/en_us'));
   await press(page, button(page, /^Language of the menu/));
   await page.getByRole('radio', { name: 'Deutsch' }).click();

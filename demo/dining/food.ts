@@ -45,12 +45,11 @@ const breakfast: FoodMenu = {
       name: 'To start the day',
       food: [
         food(11, 'Two eggs on sourdough', 11, 'From the farm up the road.', {
-          path: 'breakfast-eggs.jpg',
           foodChar: [EGGS, TOPPINGS],
           relatedFood: [51, 52],
           ...contains('Eggs', 'Gluten'),
         }),
-        food(12, 'Yoghurt with honey', 8, 'Thyme honey and walnuts.', { path: 'breakfast-fruit.jpg', ...contains('Milk', 'Nuts') }),
+        food(12, 'Pancakes with berries', 9, 'With thyme honey.', { path: 'breakfast-fruit.jpg', ...contains('Gluten', 'Milk') }),
       ],
     },
   ],
@@ -65,9 +64,8 @@ const allDay: FoodMenu = {
       id: 2,
       name: 'Salads and sandwiches',
       food: [
-        food(21, 'Village salad', 12, 'Tomatoes from our garden, feta and capers.', { path: 'dish-salad.jpg', ...contains('Milk') }),
+        food(21, 'Village salad', 12, 'Tomatoes from our garden, feta and capers.', contains('Milk')),
         food(22, 'Island burger', 18, 'Beef, grilled onion and tomato jam in a brioche.', {
-          path: 'dish-burger.jpg',
           foodChar: [COOKED, TOPPINGS, SIDE],
           relatedFood: [52, 61],
           ...contains('Gluten', 'Eggs', 'Sesame'),
@@ -82,7 +80,7 @@ const allDay: FoodMenu = {
       id: 3,
       name: 'For children',
       food: [
-        food(31, 'Pasta with tomato sauce', 8, 'No green bits, promised.', { path: 'dish-pasta.jpg', ...contains('Gluten') }),
+        food(31, 'Pasta with tomato sauce', 8, 'No green bits, promised.', contains('Gluten')),
         food(32, 'Fruit plate', 0, 'On the house, one with each order.', { hidePrice: true, limitPerOrder: 1 }),
       ],
     },
@@ -119,14 +117,14 @@ const drinks: FoodMenu = {
       id: 5,
       name: 'Coffee and soft drinks',
       food: [
-        food(51, 'Coffee', 4, 'Roasted in the harbour town.', { path: 'coffee.jpg', foodChar: [MILK] }),
+        food(51, 'Coffee', 4, 'Roasted in the harbour town.', { foodChar: [MILK] }),
         food(52, 'Lemonade', 4.5, 'Pressed here, with mint.', { path: 'drink-lemonade.jpg' }),
       ],
     },
     {
       id: 6,
       name: 'Wine',
-      food: [food(61, 'Rosé from the hills', 32, 'A chilled bottle from the family winery.', { path: 'wine-rose.jpg' })],
+      food: [food(61, 'Rosé from the hills', 32, 'A chilled bottle from the family winery.')],
     },
   ],
 };

@@ -10,7 +10,7 @@ type Dish = readonly [name: Text, description: Text, price: string, allergens?: 
 
 const [FISH, MILK, GLUTEN, NUTS] = ['Fish|Fisch', 'Milk|Milch', 'Gluten', 'Nuts|Nüsse'];
 const VEGETARIAN = { vegeterian: true };
-const WINE = { vegeterian: true, isLiquid: true, path: 'wine-glass.jpg' };
+const WINE = { vegeterian: true, isLiquid: true };
 
 /** By the id of their node. A product's id is that of its node, followed by its position. */
 const DISHES: Readonly<Record<number, readonly Dish[]>> = {
@@ -20,7 +20,7 @@ const DISHES: Readonly<Record<number, readonly Dish[]>> = {
     ['Barley rusk|Gerstenzwieback', 'Tomato and soft cheese|Tomate und Frischkäse', '9.00', [GLUTEN, MILK], VEGETARIAN],
   ],
   112: [
-    ['Sea bream|Dorade', 'Whole, over vine wood|Im Ganzen, über Rebholz gegrillt', '28.00', [FISH], { fat: '9 g' }],
+    ['Sea bream|Dorade', 'Whole, over vine wood|Im Ganzen, über Rebholz gegrillt', '28.00', [FISH], { fat: '9 g', path: 'dish-grilled-fish.jpg' }],
     ['Prawn orzo|Kritharaki mit Garnelen', 'Ouzo, fennel and feta|Ouzo, Fenchel und Feta', '24.00', [GLUTEN, MILK]],
     ['Fisherman’s soup|Fischersuppe', 'Whatever the boats have brought|Was die Boote gebracht haben', '19.00', [FISH], { isLiquid: true }],
   ],
@@ -66,7 +66,7 @@ export const productOf = (property: string, id: number, language: string): MenuP
     vegeterian: false,
     glutenFree: !allergens.includes(GLUTEN),
     ...rest,
-    path: `/bucket/${property}/menus/${rest?.path ?? `dish-${id}.jpg`}`,
+    path: rest?.path && `/bucket/${property}/menus/${rest.path}`,
   };
 };
 
@@ -94,7 +94,7 @@ export const menusOf = (property: string, id: number, language: string, origin: 
     const pdf = [{ code: 'en_us', url: `${origin}/backend/outside/menus/wines.pdf` }];
     const lunch = node(220, 'Lunch menu', [
       node(221, 'From the garden', [node(222, 'Salads'), node(223, 'Pies')], 'garden-olive.jpg'),
-      { ...node(224, 'Wine list', undefined, 'wine-rose.jpg'), subtitle: 'PDF', pdf },
+      { ...node(224, 'Wine list', undefined, 'vineyard-hills.jpg'), subtitle: 'PDF', pdf },
       node(225, 'Something sweet'),
     ]);
     return {

@@ -275,7 +275,7 @@ export const categories: readonly Category[] = [
         subtitle: 'From four to twelve years',
         price: 0,
         image: 'kids-club-beach.jpg',
-        banner: 'dish-pasta.jpg',
+        banner: 'breakfast-fruit.jpg',
         bannerlinks: [{ link_type: 6, link: 3 }],
         workingHours: '<p>Daily 10:00 – 13:00 and 15:00 – 18:00</p>',
         workingHoursDescription: 'Open 10:00 – 18:00',
