@@ -19,7 +19,7 @@ const add = async (page: Page, next: 'Order more' | 'Go to cart') => {
 
 const inDialog = async (page: Page, name: string) => {
   await page.waitForFunction(() => document.activeElement?.closest('ion-modal'));
-  await press(page, page.getByRole('dialog').getByRole('button', { name }));
+  await press(page, page.locator('ion-modal').getByRole('button', { name }));
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await still(page);
 };
@@ -50,14 +50,13 @@ const expectAmongRequests = async (page: Page, name: string, ...texts: string[])
     .filter({ hasText: /pending/i })
     .getByRole('button', { name: /order/i })
     .click();
-  for (const text of texts) await expect(page.getByRole('dialog')).toContainText(text);
+  for (const text of texts) await expect(page.locator('ion-modal')).toContainText(text);
 };
 
 test.beforeEach(async ({ logIn }) => logIn());
 
 test.describe('room service', () => {
   test('goes from the first screen to the requests, by keyboard', async ({ open, page, backEnd }) => {
-    test.slow();
     await enter(page, '4');
     await open(`${ROOM}?caption=Other`, 'CostaLusandroNew');
     for (const [label, wrong, right, message] of [
@@ -238,7 +237,6 @@ test.describe('room service', () => {
 
 test.describe('an order to a table', () => {
   test('goes from the first screen to the requests, and returns to the facility this once', async ({ open, page, backEnd }) => {
-    test.slow();
     await enter(page, '1');
     await open(`${TABLE}/cart`, 'VeltranoStaff');
     await expect(page).toHaveURL(TABLE);

@@ -20,7 +20,13 @@ const DISHES: Readonly<Record<number, readonly Dish[]>> = {
     ['Barley rusk|Gerstenzwieback', 'Tomato and soft cheese|Tomate und Frischkäse', '9.00', [GLUTEN, MILK], VEGETARIAN],
   ],
   112: [
-    ['Sea bream|Dorade', 'Whole, over vine wood|Im Ganzen, über Rebholz gegrillt', '28.00', [FISH], { fat: '9 g', path: 'dish-grilled-fish.jpg' }],
+    [
+      'Sea bream|Dorade',
+      'Whole, over vine wood|Im Ganzen, über Rebholz gegrillt',
+      '28.00',
+      [FISH],
+      { fat: '9 g', path: 'dish-grilled-fish.jpg' },
+    ],
     ['Prawn orzo|Kritharaki mit Garnelen', 'Ouzo, fennel and feta|Ouzo, Fenchel und Feta', '24.00', [GLUTEN, MILK]],
     ['Fisherman’s soup|Fischersuppe', 'Whatever the boats have brought|Was die Boote gebracht haben', '19.00', [FISH], { isLiquid: true }],
   ],

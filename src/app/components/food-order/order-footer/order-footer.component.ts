@@ -28,7 +28,8 @@ import type { FoodOrderRecord } from '../../../configurations/model/food-order';
       display: grid;
       justify-items: center;
       gap: var(--app-gap);
-      padding-top: var(--app-gap);
+      /* Some properties' tab bars reach into the page. */
+      padding-block: var(--app-gap) 24px;
       background: var(--ion-background-color);
     }
 

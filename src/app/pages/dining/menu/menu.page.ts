@@ -92,7 +92,9 @@ export class MenuPage {
       .subscribe((record) => record && this.menus.setMenuObject(record));
   }
 
+  /** Runs once the select has closed, since closing takes the focus back, also from an alert about a failure. */
   protected onChangeLang(code: string): void {
+    if (code === this.lang()) return;
     const record = this.record();
     this.menus.chooseLanguage(code);
     if (record) this.languageSwitches.next(record);
