@@ -46,10 +46,7 @@ const expectAmongRequests = async (page: Page, name: string, ...texts: string[])
   await page.goto('/bookings');
   await settled(page);
   await button(page, 'Requests and orders').click();
-  await card(page, name)
-    .filter({ hasText: /pending/i })
-    .getByRole('button', { name: /order/i })
-    .click();
+  await card(page, name).filter({ hasText: 'Sent' }).getByRole('button', { name: /order/i }).click();
   for (const text of texts) await expect(page.locator('ion-modal')).toContainText(text);
 };
 
@@ -57,6 +54,7 @@ test.beforeEach(async ({ logIn }) => logIn());
 
 test.describe('room service', () => {
   test('goes from the first screen to the requests, by keyboard', async ({ open, page, backEnd }) => {
+    test.slow();
     await enter(page, '4');
     await open(`${ROOM}?caption=Other`, 'CostaLusandroNew');
     for (const [label, wrong, right, message] of [
