@@ -1,7 +1,7 @@
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
-import { menusOf } from '../dining/restaurant-menus.ts';
+import { withMenus } from '../dining/restaurant-menus.ts';
 import { brand } from '../pictures/brand.ts';
 import { embeddedIn, facilityOnMap, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
@@ -75,16 +75,17 @@ export const resort: Area = (server) => {
   );
 
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
-    const { property, id, language } = c.req.param();
-    const menus = menusOf(property, Number(id), language, new URL(c.req.url).origin);
+    const { property, id } = c.req.param();
     const facility = categories.flatMap((category) => category.facilities).find((record) => record.id === Number(id));
-    const result = facility ? { ...withPictures(property, facility), ...menus } : facilityOnMap(property, Number(id));
-    return c.json({ result } satisfies ResultOf<FacilityRecord | undefined>);
+    const result = facility ? withPictures(property, facility) : facilityOnMap(property, Number(id));
+    return c.json({ result: result && withMenus(c.req, result) } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
   server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && withImages(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
+    const found = category && withImages(c.req.param('property'), category);
+    const result = found && { ...found, facilities: found.facilities.map((facility) => withMenus(c.req, facility)) };
+    return c.json({ result } satisfies ResultOf<FacilityCategory | undefined>);
   });
 
   server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {

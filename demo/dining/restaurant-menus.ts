@@ -1,3 +1,4 @@
+import type { HonoRequest } from 'hono';
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { MenuNode, MenuProduct, MenuProductDetails } from '../../src/app/models/menu-object.ts';
 
@@ -77,7 +78,7 @@ export const productOf = (property: string, id: number, language: string): MenuP
 };
 
 /** What the two restaurants with menus add to their record. The PDF lies at `origin`, as only absolute URLs are opened. */
-export const menusOf = (property: string, id: number, language: string, origin: string): Pick<FacilityRecord, 'restaurantMenus'> => {
+const menusOf = (property: string, id: number, language: string, origin: string): Pick<FacilityRecord, 'restaurantMenus'> => {
   const node = (nodeId: number, title: Text, children?: MenuNode[], picture?: string): MenuNode => ({
     id: nodeId,
     title: inLanguage(title, language),
@@ -109,6 +110,12 @@ export const menusOf = (property: string, id: number, language: string, origin: 
   }
   return {};
 };
+
+/** Adds a facility's menus, in the language of the request. */
+export const withMenus = <R extends FacilityRecord>(request: HonoRequest<'/:property/:language'>, facility: R): R => ({
+  ...facility,
+  ...menusOf(request.param('property'), Number(facility.id), request.param('language'), new URL(request.url).origin),
+});
 
 /** A PDF of one page with a few lines of ASCII text. */
 export const pdfOf = (lines: readonly string[]): string => {

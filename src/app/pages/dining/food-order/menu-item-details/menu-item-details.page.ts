@@ -71,7 +71,7 @@ export class MenuItemDetailsPage {
   protected readonly title = computed(() => this.flow.categoryTitle(textOf(this.flow.order.selectedCategory()?.name)));
   protected readonly foods = computed(() => recordsOf(this.flow.order.selectedCategory()?.food));
   protected readonly background = backgroundOf(this.flow.config);
-  protected readonly icon = this.flow.config.detailsItemIcon ?? arrowForwardCircleOutline;
+  protected readonly icon = this.flow.config.detailsItemIcon ? `svg/${this.flow.config.detailsItemIcon}.svg` : arrowForwardCircleOutline;
   protected readonly priceText = foodPriceText;
 
   constructor() {
