@@ -184,6 +184,19 @@ test.describe('room service', () => {
     expect(sent[0]).toMatch(/"comments":"Knock".*"paymentMethod":null,"contactless":null}$/);
   });
 
+  test('orders a food of which the menu gives next to nothing', async ({ open, page, backEnd }) => {
+    const food = [null, { id: 'a', name: '<b>Soup</b>', price: 'ask', foodChar: null, relatedFood: ['gone'] }];
+    const result = [{ name: 'Bare', allowToReserve: true, categories: [{ name: 'Soups', food }, null] }, null];
+    await backEnd.answer({ path: 'food/v5', body: { result } });
+    await backEnd.answer({ path: 'calculatecart', body: {} });
+    await enter(page);
+    await open(ROOM);
+    await go(page, 'Show the menus', 'Bare', 'Soups', '<b>Soup');
+    await add(page, 'Go to cart');
+    await expect(card(page, '<b>Soup</b>')).toContainText('0.00');
+    await expect(total(page)).toHaveText('');
+  });
+
   test('follows a banner to its food, and then each tap', async ({ open, page }) => {
     await enter(page);
     await open(`${ROOM};caption=IN ROOM SERVICES;redirect=${encodeURIComponent('{"category":"food","id":"51"}')}`);
