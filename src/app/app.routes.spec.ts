@@ -9,9 +9,6 @@ const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 
 /** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
 const TO_COME: readonly string[] = [
-  // Restaurants
-  '/tabs/home/cuisine',
-  '/tabs/home/cuisine/availability',
   // Facilities and events
   '/tabs/home/event-detail/:type/:day/:id',
   '/tabs/home/event-final',
@@ -23,20 +20,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/restaurant',
   '/tabs/home/selectdate/:id/:name/:duration/:price',
   '/tabs/home/spa',
-  // Requests, messages and shops
-  '/chat',
-  '/feedback',
-  '/tabs/home/amenities',
-  '/tabs/home/bike-shop-list',
-  '/tabs/home/checkout',
-  '/tabs/home/cleaning',
-  '/tabs/home/contact',
-  '/tabs/home/dreams',
-  '/tabs/home/laundry',
-  '/tabs/home/luggage',
-  '/tabs/home/maintenance',
-  '/tabs/home/transport',
-  '/tabs/home/wake-up',
   // Maps, weather and rentals
   '/tabs/home/map',
   '/tabs/home/poi-map',
