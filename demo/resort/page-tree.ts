@@ -13,7 +13,11 @@ import {
 } from '../../src/app/configurations/shared/page-tree.ts';
 import type { NodeLink } from '../../src/app/models/node-link.ts';
 import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
+import { diceOf } from '../pictures/dice.ts';
 import { TO_COME } from './to-come.ts';
+
+/** Each hotel's slider opens on one of these. */
+const FIRST_PHOTOS = ['resort-morning.jpg', 'pool-golden.jpg', 'seaside-sunset.jpg', 'pier-morning.jpg'] as const;
 
 const dining: readonly Point[] = [
   ['Thalassa', 35.25772, 25.73412, 'Fish from the morning boats.', 'restaurant-terrace-sea.jpg', { facilityId: 101 }],
@@ -29,10 +33,27 @@ const water: readonly Point[] = [
 ];
 
 const around: readonly Point[] = [
-  ['Old harbour', 35.26214, 25.72167, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
-  ['Windmill walk', 35.26583, 25.74022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
+  ['Old harbour', 35.24521, 25.68412, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
+  ['Windmill walk', 35.19583, 25.71022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
   ['Pine cove', 35.24912, 25.74318, 'Clear water and pine shade, ten minutes by bicycle.', 'cove-pines.jpg'],
 ];
+
+const sights: readonly Point[] = [
+  ...around.slice(0, 2),
+  ['Hill monastery', 35.13644, 25.81307, 'Seven monks, a walled garden and honey for sale.', 'monastery-hill.jpg'],
+  ['Valley vineyard', 35.10871, 25.62235, 'Tastings under the vines, every afternoon.', 'vineyard-valley.jpg'],
+];
+
+const beaches: readonly Point[] = [
+  ...around.slice(2),
+  ['Long sands', 35.23511, 25.86024, 'Three kilometres of shallow water.', 'beach-umbrellas.jpg'],
+  ['Seal rocks', 35.26055, 25.59871, 'Bring a mask: the water is clear to the bottom.', 'sea-rocks.jpg'],
+];
+
+const resortMap = map('Resort map', 'resort', [
+  category('Restaurants', 'dining', dining, 'dining.png'),
+  category('Beach & pools', 'water', water, 'water.png'),
+]);
 
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
 
@@ -101,7 +122,7 @@ export const treeOf = (
         to(66, 'website.png'),
         to(60, 'info.png'),
       ]),
-      photos: hasSlider ? ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
+      photos: hasSlider ? [diceOf(hotelName).pick(FIRST_PHOTOS), 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
     },
     {
@@ -190,6 +211,7 @@ export const treeOf = (
           to(154, 'terrace-sunset.jpg'),
           to(155, 'bicycle-city.jpg'),
           to(99, 'room-balcony-sea.jpg'),
+          to(149, 'pool-quiet-garden.jpg'),
         ]),
         { Subtitle: 'We are a tap away' },
       ),
@@ -207,6 +229,7 @@ export const treeOf = (
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
       157: service('checkin2', 'Paperless check-in'),
+      149: service('rentalmanagement', 'My villa'),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
 
@@ -248,18 +271,21 @@ export const treeOf = (
       68: advert('Photos', 'https://www.example.com/photos'),
       69: advert('Films', 'https://www.example.com/films'),
 
-      70: map('Resort map', 'resort', [
-        category('Restaurants', 'dining', dining, 'dining.png'),
-        category('Beach & pools', 'water', water, 'water.png'),
-      ]),
+      70: resortMap,
+      // The map tab of two properties names a node of its own.
+      213: resortMap,
       71: map('Around the bay', 'area', [
-        category('Sights', 'around', around, 'walk.png'),
-        category('Beaches', 'water', water, 'water.png'),
+        category('Sights', 'sights', sights, 'sights.png'),
+        category('Beaches', 'beach', beaches, 'beach.png'),
       ]),
       72: map('Walks & swims', 'list', [category('Walks', 'around', around, 'walk.png'), category('Swims', 'water', water, 'water.png')]),
-      73: list('Out & about', [to(74, 'harbour-village.jpg'), to(75, 'windmills-ridge.jpg'), to(76, 'cove-pines.jpg')], {
-        Subtitle: 'Beyond the gate',
-      }),
+      73: list(
+        'Out & about',
+        [to(71, 'resort-from-above.jpg'), to(74, 'harbour-village.jpg'), to(75, 'windmills-ridge.jpg'), to(76, 'cove-pines.jpg')],
+        {
+          Subtitle: 'Beyond the gate',
+        },
+      ),
       74: detail(
         'Old harbour',
         ['harbour-village.jpg'],
