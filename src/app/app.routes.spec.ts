@@ -9,10 +9,6 @@ const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 
 /** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
 const TO_COME: readonly string[] = [
-  // Food orders and menus
-  '/tabs/home/facility-reservation/:facilityId',
-  '/tabs/home/menu',
-  '/tabs/home/select-day-and-time',
   // Facilities and events
   '/tabs/home/event-detail/:type/:day/:id',
   '/tabs/home/event-final',

@@ -43,7 +43,7 @@ export class NumberPickerComponent implements Omit<FormValueControl<number | nul
   /** What is counted, for screen readers. */
   readonly label = input('guests');
   readonly disabled = input(false);
-  /** Icon names, where a property has chosen its own. */
+  /** The URLs of other icons than the default ones. */
   readonly decreaseIcon = input<string>();
   readonly increaseIcon = input<string>();
   readonly touch = output();
