@@ -36,6 +36,20 @@ test('a catalogue has tabs and product details, and stays on its level in anothe
   }
 });
 
+test('titles are in the select’s language, whichever the facility was fetched in', async ({ open, page }) => {
+  await open('/tabs/home');
+  await go(page, 'Eat & drink', 'Thalassa', 'Our menu');
+  await switchTo(page, 'Deutsch');
+  await expect(heading(page, 'Zum Teilen')).toBeVisible();
+  await go(page, 'back', 'Our menu');
+  await expect(heading(page, 'Zum Teilen')).toBeVisible();
+
+  // The German record stays stored, while the select falls back to its first language.
+  await page.evaluate(() => localStorage.setItem('menuLanguage', 'fr-fr'));
+  await page.reload();
+  await expect(heading(page, 'To share')).toBeVisible();
+});
+
 test('a single menu has sub-menus and a PDF, also after a reload, and in its own language', async ({ open, page, backEnd, context }) => {
   await page.addInitScript(() => localStorage.setItem('menuLanguage', 'de-de'));
   await open('/tabs/home');
