@@ -50,6 +50,20 @@ test('titles are in the select’s language, whichever the facility was fetched 
   await expect(heading(page, 'To share')).toBeVisible();
 });
 
+test('names an allergen whose icon is lost, and starts each tab at its top', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(FAILED);
+  await page.route('**/lost.png', (route) => route.fulfill({ status: 500 }));
+  const data = Array.from({ length: 20 }, (_, id) => ({ id, name: `Dish ${id}`, allergens: [{ icon: '/lost.png', name: 'Celery' }] }));
+  await backEnd.answer({ path: '/products/', body: { data } });
+  await open('/tabs/home');
+  await go(page, 'Eat & drink', 'Thalassa', 'Our menu');
+  const dish = button(page, /^Dish 19/).last();
+  await expect(dish).toContainText('Celery');
+  await dish.scrollIntoViewIfNeeded();
+  await button(page, 'Desserts').click();
+  await expect(heading(page, 'Desserts')).toBeInViewport();
+});
+
 test('a single menu has sub-menus and a PDF, also after a reload, and in its own language', async ({ open, page, backEnd, context }) => {
   await page.addInitScript(() => localStorage.setItem('menuLanguage', 'de-de'));
   await open('/tabs/home');

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, type OnInit, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, input, type OnInit, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -84,6 +84,10 @@ export class MenuPage implements OnInit {
   protected readonly childrenOf = childrenOf;
 
   constructor() {
+    afterRenderEffect(() => {
+      this.shownPanel();
+      this.onScrollToTop();
+    });
     this.titleRequests
       .pipe(
         switchMap(({ failed }) => this.fetchAgain(failed)),
