@@ -2,8 +2,6 @@
 export const TO_COME: Readonly<Record<number, string>> = {
   // Food orders
   52: '/tabs/home/select-day-and-time',
-  // Events
-  91: '/tabs/home/events1',
   // Requests
   51: '/tabs/home/wake-up',
   53: '/tabs/home/amenities',

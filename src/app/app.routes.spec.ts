@@ -16,19 +16,9 @@ const TO_COME: readonly string[] = [
   // Restaurants
   '/tabs/home/cuisine',
   '/tabs/home/cuisine/availability',
-  // Facilities and events
-  '/tabs/home/event-detail/:type/:day/:id',
-  '/tabs/home/event-final',
-  '/tabs/home/events1',
-  '/tabs/home/events2',
-  '/tabs/home/excursion',
-  '/tabs/home/golf-manager',
-  '/tabs/home/mervana-spa',
-  '/tabs/home/restaurant',
-  '/tabs/home/selectdate/:id/:name/:duration/:price',
-  '/tabs/home/spa',
   // Requests, messages and shops
   '/chat',
+  '/contact',
   '/feedback',
   '/tabs/home/amenities',
   '/tabs/home/bike-shop-list',

@@ -30,6 +30,8 @@ export class PageHeaderComponent {
   readonly back = input<() => void>();
   /** Whether the custom toolbar ends with a home button; projected content replaces it. */
   readonly home = input(true);
+  /** Gives any toolbar a home button, with this action. */
+  readonly toHome = input<() => void>();
 
   /** Shows only the buttons, overlaid on the page's content. */
   readonly overlay = input(false);
@@ -55,6 +57,8 @@ export class PageHeaderComponent {
   }
 
   protected goToRoot(): void {
-    void this.nav.navigateRoot('/');
+    const toHome = this.toHome();
+    if (toHome) toHome();
+    else void this.nav.navigateRoot('/');
   }
 }
