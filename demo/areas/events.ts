@@ -1,4 +1,4 @@
-import { addDays, getUnixTime, lightFormat, parseISO, setHours, startOfToday } from 'date-fns';
+import { addDays, format, getUnixTime, lightFormat, parseISO, setHours, startOfToday } from 'date-fns';
 import type { Context } from 'hono';
 import type { EventCategory, EventRecord, EventsByDay } from '../../src/app/models/event-record.ts';
 import type { ReservationEvent } from '../../src/app/models/reservation-event.ts';
@@ -65,7 +65,12 @@ export const events: Area = (server) => {
     const comingAt = (allHotels: boolean) => major.flatMap((entry) => listerFor(c, allHotels)([entry], fromToday(entry.inDays)));
     // Residences without events of their own show the resort's.
     const coming = comingAt(!comingAt(false).length);
-    return c.json({ result: coming.map((event) => ({ ...event, majorEventImage: event.image })) } satisfies ResultOf<EventRecord[]>);
+    const result = coming.map((event) => ({
+      ...event,
+      majorEventImage: event.image,
+      description: `<p><strong>${format(event.dateTimestamp * 1000, 'EEEE d MMMM')}</strong></p><p>${event.description}</p>`,
+    }));
+    return c.json({ result } satisfies ResultOf<EventRecord[]>);
   });
 
   server.get(`${GUEST}/public/eventcategory/all/list/:id/:language`, (c) => {

@@ -44,9 +44,12 @@ import type { Engine } from './engines';
   styleUrl: '../form.css',
   styles: `
     ion-radio {
-      width: 100%;
-      min-height: var(--app-field);
-      border-bottom: 1px solid var(--app-line);
+      min-height: var(--app-touch);
+      margin-inline-end: 16px;
+    }
+
+    ion-radio::part(label) {
+      margin-inline-start: var(--app-gap);
     }
   `,
 })
