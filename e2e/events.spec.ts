@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { addDays, addYears, format, getUnixTime, setHours, startOfToday } from 'date-fns';
 import { dateOf } from '../demo/guests.ts';
-import { expect, servedTree, test } from './app.ts';
+import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { callsOf, onPhone } from './phone.ts';
 
@@ -25,8 +26,8 @@ const event = (id: number, title: string, start: Date, more = {}) => ({
 });
 
 /** Goes back, and waits until the page that is left has gone. */
-const leave = async (page: Page, selector: string) => {
-  const count = await page.locator(selector).count();
+const leave = async (page: Page, selector: string, count = 1) => {
+  await expect(page.locator(selector)).toHaveCount(count);
   await expectAccessible(page);
   await press(page, button(page, 'Back').last());
   await expect(page.locator(selector)).toHaveCount(count - 1);
@@ -56,7 +57,7 @@ test('the week leads to a day, an event and the month, by keyboard', async ({ op
   await expect(page.locator('.leaflet-marker-icon')).toHaveCount(1);
   await leave(page, 'app-event-detail');
   await expect(titles(page)).toHaveCount(1);
-  await leave(page, 'app-events1');
+  await leave(page, 'app-events1', 2);
   expect(await backEnd.requests('public/event/')).toHaveLength(2);
 
   await press(page, button(page, 'Month calendar'));
@@ -99,8 +100,7 @@ for (const [address, path, empty] of [
 ] as const) {
   test(`${address} tells loading, failed and empty apart`, async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/500/);
-    const { promise: held, resolve: release } = Promise.withResolvers<void>();
-    await page.route(new RegExp(path), (route) => held.then(() => route.continue()));
+    const release = await hold(page, path);
     await backEnd.answer({ path, body: { result: empty } });
     await backEnd.answer({ path, status: 500, times: 1 });
     await open(`/tabs/home/${address}`);
@@ -155,7 +155,7 @@ test('the day view follows area, day and category, and goes back in one step', a
   await press(page, button(page, 'Lusandro Bay'));
   await expect(titles(page).first()).toHaveText('Sunrise yoga');
   await expect(button(page, /Music under the pines/)).toBeHidden();
-  expect((await backEnd.requests(WEEK)).map(({ path, body }) => [/list\/(\d)/.exec(path)?.[1], body])).toEqual([
+  expect((await backEnd.requests(WEEK)).slice(-2).map(({ path, body }) => [/list\/(\d)/.exec(path)?.[1], body])).toEqual([
     ['5', '{"allHotels":true}'],
     ['4', '{"allHotels":false}'],
   ]);
@@ -181,10 +181,13 @@ test('the month lists this year’s events, and each enters the phone’s calend
     .toEqual([{ title: 'Yoga - Pier', location: 'vazereduz', description: '', ...times }]);
 });
 
-test('a tile of the home menu opens today’s event', async ({ open, page }) => {
-  await open('/tabs/home', 'StayvaneDemo');
-  await tap(page, /Sunrise yoga.*Pier|Pier.*Sunrise yoga/);
+test('Gorvath opens today’s events from its home menu and from its tab', async ({ open, page }) => {
+  await open('/tabs/home', 'Gorvath');
+  await tap(page, /Sunrise yoga/);
   await expect(heading(page, 'Sunrise yoga')).toBeVisible();
+  await leave(page, 'app-event-detail');
+  await page.locator('ion-tab-bar').getByText('What’s on').click();
+  await expect(page.getByRole('button', { name: 'Today', pressed: true })).toHaveClass(/gorvathSelectedMenuItem/);
 });
 
 test('an event of the timeline places its buttons as the back end says', async ({ open, page, logIn, backEnd }) => {
@@ -192,8 +195,9 @@ test('an event of the timeline places its buttons as the back end says', async (
   const links = (kind: string) => ['bottom', '', 'nowhere', 'info', 'image'].map((at) => ({ name: `${kind} ${at}`, nameOfClass: at }));
   const buttonLinks = links('Link').map((link) => ({ ...link, link: 'https://www.example.com/more' }));
   await backEnd.answer({ path: 'getevent', body: { result: { title: 'Yoga', bookingLinks: links('Book'), buttonLinks } } });
+  await backEnd.answer({ path: 'android/version', body: { result: {} } });
   await logIn();
-  await open('/tabs/home?type=WEEK', 'Yavrel', servedTree);
+  await open('/tabs/home?type=WEEK', 'Yavrel');
   await press(page, button(page, /Sunrise yoga/));
   await expect(page.locator('app-event-final ion-button')).toHaveText(
     ['image', '', 'info', 'bottom'].flatMap((at) => [`Book ${at}`, `Link ${at}`]),

@@ -3,6 +3,7 @@ import { addDays, format, nextMonday, nextTuesday } from 'date-fns';
 import { dateOf } from '../demo/guests.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 
 const RESERVE = 'reservation/v4/receive.json';
@@ -29,7 +30,7 @@ const pickDate = async (page: Page, day: Date) => {
   const picker = page.locator('ion-datetime');
   await expect(picker).toHaveClass(/datetime-ready/);
   await picker.evaluate((element, value) => element.dispatchEvent(new CustomEvent('ionChange', { detail: { value } })), dateOf(day));
-  await page.locator('app-datetime-modal ion-button').last().click();
+  await page.locator('app-datetime-modal > footer ion-button').last().click();
   await expect(picker).toHaveCount(0);
 };
 
@@ -173,8 +174,7 @@ test.describe('the reservation form', () => {
   });
 
   test('leaves the next form alone when the reply to a closed one comes', async ({ open, page }) => {
-    const { promise: held, resolve: release } = Promise.withResolvers<void>();
-    await page.route(`**/${RESERVE}`, (route) => held.then(() => route.continue()));
+    const release = await hold(page, RESERVE);
     await open('/tabs/home');
     for (const step of [/^Eat & drink/, /^Thalassa/, 'Book now']) await tap(page, step);
     await pickDate(page, soon());
@@ -254,6 +254,19 @@ test.describe('the slot engines, west of Greenwich', () => {
     const players = ['Ada', null].map((name) => ({ idType: 9, start: `${day}T08:40:00`, idResource: 12, name }));
     expect(await sent(backEnd, 'bookSlot')).toEqual([JSON.stringify(players)]);
     await expectListed(page, 'Tee time', soon());
+  });
+
+  test('leave a guest alone who has moved on before the reply', async ({ open, page }) => {
+    const release = await hold(page, 'bookSlot');
+    await open(`/tabs/home/golf-manager?idResource=12&guests=1&date=${dateOf(soon())}`);
+    for (const step of ['FIND AVAILABLE TIMES', '08:00', 'BOOK']) await tap(page, step);
+    await page.goBack();
+    await expect(page.locator('app-booking-engine-details')).toHaveCount(0);
+    release();
+    // The loading overlay holds the tap back until the reply has been handled.
+    await tap(page, 'More Players');
+    await expect(page.locator('output')).toHaveText('2');
+    await expect(page).toHaveURL(/golf-manager\?/);
   });
 
   test('take the query within its limits, and return to the form after a reload', async ({ open, page, backEnd }) => {

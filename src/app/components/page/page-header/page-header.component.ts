@@ -51,7 +51,8 @@ export class PageHeaderComponent {
   goBack(): void {
     const back = this.back();
     if (back) back();
-    else if (this.outlet?.canGoBack()) this.nav.back();
+    // As the standard button does. A step back in the browser's history would reopen a page that that button has just closed.
+    else if (this.outlet?.canGoBack()) void this.nav.pop();
     // The app was opened on this page, so there is no history to go back to.
     else void this.nav.navigateBack('/');
   }
