@@ -17,8 +17,8 @@ import { CategoryFilter } from '../core/category-filter';
 import { injectEventQuery } from '../core/event-query';
 import { type HotelEvent, readEvents, sortByDate } from '../core/hotel-event';
 import { WeekEvents } from '../core/week-events';
+import { EventMenuPage } from '../event-menu/event-menu.page';
 import { EventsHeaderComponent } from '../shared/events-header.component';
-import { EventMenuComponent } from './event-menu.component';
 import { EventTileComponent } from './event-tile.component';
 
 const { events, global } = environment.hotelEnvironment.config;
@@ -31,7 +31,7 @@ const isElsewhere = ({ hotelId }: HotelEvent): number => Number(!!global.fetchEv
 @Component({
   selector: 'app-events2',
   imports: [
-    EventMenuComponent,
+    EventMenuPage,
     EventsHeaderComponent,
     EventTileComponent,
     FailureNoteComponent,

@@ -25,10 +25,10 @@ const { events } = environment.hotelEnvironment.config;
       </button>
     }
   `,
-  styleUrls: ['../../../components/stay/bar.css', './event-menu.component.css'],
+  styleUrls: ['../../../components/stay/bar.css', './event-menu.page.css'],
   host: { role: 'group', '[style]': 'look' },
 })
-export class EventMenuComponent {
+export class EventMenuPage {
   readonly today = input<string>();
   readonly selectedIndex = input.required<number>();
 
