@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import type { FormGroup } from '@angular/forms';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
@@ -28,11 +29,11 @@ const book = async ({ kind = 'spa' as ReservationKind, nor = '1', hotel = '1', p
   }).overrideComponent(ReservationPage, { set: { template: '', imports: [] } });
   const enter = vi.spyOn(TestBed.inject(CalendarService), 'onCreateEvent').mockResolvedValue();
   const fixture = TestBed.createComponent(ReservationPage);
-  const page = fixture.componentInstance;
+  const page = fixture.componentInstance as unknown as { readonly form: FormGroup; reservation(): void };
   fixture.componentRef.setInput('kind', kind);
-  page['form'].patchValue({ date: '2030-05-01T16:20:00', time: '10:00', policyAccepted });
+  page.form.patchValue({ date: '2030-05-01T16:20:00', time: '10:00', policyAccepted });
   await fixture.whenStable();
-  page['reservation']();
+  page.reservation();
   return { reserve, enter };
 };
 
