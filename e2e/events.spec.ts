@@ -186,10 +186,7 @@ test('Gorvath opens today’s events from its home menu and from its tab', async
   await tap(page, /Sunrise yoga/);
   await expect(heading(page, 'Sunrise yoga')).toBeVisible();
   await leave(page, 'app-event-detail');
-  await page
-    .locator('ion-tab-bar')
-    .getByText(/What.s/)
-    .click();
+  await tap(page, /^What.s\son$/);
   await expect(page.getByRole('button', { name: 'Today', pressed: true })).toHaveClass(/gorvathSelectedMenuItem/);
 });
 
