@@ -2,9 +2,4 @@
 export const TO_COME: Readonly<Record<number, string>> = {
   // Food orders
   52: '/tabs/home/select-day-and-time',
-  // Maps and weather
-  70: '/tabs/home/map',
-  71: '/tabs/home/supermap',
-  72: '/tabs/home/supermap',
-  90: '/tabs/home/weather',
 };

@@ -13,12 +13,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/facility-reservation/:facilityId',
   '/tabs/home/menu',
   '/tabs/home/select-day-and-time',
-  // Maps, weather and rentals
-  '/tabs/home/map',
-  '/tabs/home/poi-map',
-  '/tabs/home/rental-management',
-  '/tabs/home/supermap',
-  '/tabs/home/weather',
   // Pages of single properties
   '/specific-hotel-pages/nurbain/casino-points',
   '/specific-hotel-pages/pemmory/book-excursion',
