@@ -4,6 +4,7 @@ import type { EventCategory, EventRecord, EventsByDay } from '../../src/app/mode
 import type { ReservationEvent } from '../../src/app/models/reservation-event.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { timestampAt } from '../clock.ts';
+import { lettered, namesInPictures } from '../resort/home.ts';
 import { type Entry, EVENT_CATEGORIES, major, PLACES, weekly } from '../resort/programme.ts';
 import { setOf } from '../resort/sets.ts';
 import type { Demo } from '../session.ts';
@@ -26,7 +27,7 @@ const eventOf = (property: string, hotelId: number, entry: Entry, day: Date) => 
     hotel_id: hasAreas(property) ? area : hotelId,
     categoryName: EVENT_CATEGORIES[entry.category],
     totd: !!entry.featured?.includes(day.getDay()),
-    image: `/bucket/${property}/events/${entry.image}`,
+    image: `/bucket/${property}/events/${namesInPictures(setOf(property)) ? lettered(entry.image, title) : entry.image}`,
     date: lightFormat(start, SECONDS),
     enddate: lightFormat(end, SECONDS),
     dateTimestamp: getUnixTime(start),
@@ -105,11 +106,11 @@ export const events: Area = (server) => {
     return c.json(
       entriesOn(day)
         .map((entry) => eventOf(property, hotelId, entry, day))
-        .map(({ id, title, place, image, date: startDate, dateTimestamp, enddateTimestamp, description }): ReservationEvent => ({
+        .map(({ id, title, place, image, date: startDate, enddate, dateTimestamp, enddateTimestamp }): ReservationEvent => ({
           ...{ title, place, image, startDate },
           entityId: id,
           entityType: 'EVENTS',
-          workingHoursDescription: description,
+          workingHoursDescription: `${startDate.slice(11, 16)} – ${enddate.slice(11, 16)}`,
           startDateTimestamp: timestampAt(property, dateTimestamp * 1000),
           endDateTimestamp: timestampAt(property, enddateTimestamp * 1000),
         })),
