@@ -14,5 +14,8 @@ export const appLanguage = (): AppLanguage => {
 /** The back end's code for a language, by default the current one. */
 export const languageCode = (language = appLanguage()): string => globalVariables.languageMap[language];
 
+/** The standard tag of the current language, for `lang` attributes and `Intl`, to which "gr" means nothing. */
+export const languageTag = (): string => (appLanguage() === 'gr' ? 'el' : appLanguage());
+
 /** The text in the app's language, or the English one. */
 export const textByLanguage = (texts: ByLanguage<string>): string => texts[appLanguage()] ?? texts.en ?? '';
