@@ -1,4 +1,4 @@
-import { AppLanguage, ByLanguage } from './model';
+import type { AppLanguage, ByLanguage } from './model';
 
 /** The back end's code of each app language, and the few texts that must stand before any language file does. */
 export const globalVariables: {

@@ -15,7 +15,7 @@ import { injectTexts } from '../../../services/utils/language/texts';
       type="button"
       [attr.aria-disabled]="isLowest()"
       [disabled]="disabled()"
-      [attr.aria-label]="'numberPicker.fewer' | translate: { what: name() }"
+      [attr.aria-label]="'numberPicker.fewer' | translate: { what: counted() }"
       (click)="onDecrease()"
     >
       <ion-icon [icon]="decreaseIcon() ?? icons.remove" aria-hidden="true" />
@@ -25,14 +25,14 @@ import { injectTexts } from '../../../services/utils/language/texts';
       type="button"
       [attr.aria-disabled]="isFull()"
       [disabled]="disabled()"
-      [attr.aria-label]="'numberPicker.more' | translate: { what: name() }"
+      [attr.aria-label]="'numberPicker.more' | translate: { what: counted() }"
       (click)="onIncrease()"
     >
       <ion-icon [icon]="increaseIcon() ?? icons.add" aria-hidden="true" />
     </button>
   `,
   styleUrl: './number-picker.component.css',
-  host: { role: 'group', '[attr.aria-label]': 'name()' },
+  host: { role: 'group', '[attr.aria-label]': 'counted()' },
 })
 export class NumberPickerComponent implements Omit<FormValueControl<number | null>, 'min' | 'max'> {
   /** Null, as after a reset, counts as 0. */
@@ -53,7 +53,7 @@ export class NumberPickerComponent implements Omit<FormValueControl<number | nul
   private readonly text = injectTexts();
 
   protected readonly icons = { add, remove };
-  protected readonly name = computed(() => this.label() || this.text('numberPicker.guests'));
+  protected readonly counted = computed(() => this.label() || this.text('numberPicker.guests'));
   protected readonly count = computed(() => Number(this.value()) || 0);
   protected readonly isLowest = computed(() => this.count() <= (this.min() ?? 0));
   protected readonly isFull = computed(() => !!Number(this.max()) && Number(this.data() ?? this.count()) >= Number(this.max()));
