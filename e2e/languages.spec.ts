@@ -77,7 +77,7 @@ for (const [property, phone, choice, language, code] of GUESTS) {
       await page.goto('/preferences');
       await page.getByRole('checkbox', { name: text('Preferences.QuietRoom') }).click();
       expectedErrors.push(/500/);
-      await backEnd.answer({ path: 'preferences', status: 500 });
+      await backEnd.answer({ path: 'customerPreferences/set', status: 500 });
       await page.getByRole('button', { name: text('Common.Submit') }).click();
       await expect(page.getByRole('alertdialog')).toContainText(globalVariables.globalErrorMap[language]!);
 
