@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import type { ObservedValueOf } from 'rxjs';
+import type { ResultEnvelope } from '../../src/app/models/result-envelope.ts';
 import type { Demo } from '../session.ts';
 
 /** Registers one feature's endpoints on the server. */
@@ -11,6 +12,9 @@ export type ReplyOf<Call extends (...args: never[]) => unknown> = ObservedValueO
 /** Base paths of the two APIs, for any property key. */
 export const GUEST = '/backend/:property/mobile';
 export const SECOND = '/backend/apps/:property';
+
+/** The guest API's answer to what it has accepted. */
+export const accepted = (msg: string): ResultEnvelope => ({ result: { nor: '1', msg } });
 
 /** A page that opens outside the app. */
 export const textPage = (title: string, body: string): string =>

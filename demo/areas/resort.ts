@@ -7,6 +7,7 @@ import { categories, type Category, withPictures } from '../resort/facilities.ts
 import { forHome, lettered, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { setOf } from '../resort/sets.ts';
+import { cuisineLinks, withTables } from '../resort/tables.ts';
 import type { Session } from '../session.ts';
 import { type Area, GUEST } from './area.ts';
 import { groupPropertyName } from './group.ts';
@@ -35,7 +36,8 @@ const FIXED_ID: Readonly<Record<string, number>> = { tamsora: 2, halvesk: 3 };
 /** The links of the set's own documents for a property, in all their languages, unless this browser has asked for the served tree. */
 const nodeLinksFor = (session: Session, property: string, id: string): readonly NodeLink[] => {
   const embedded = embeddedIn(setOf(property));
-  if (!embedded.length || session.requests.some(({ path }) => path.includes(`/${property}/mobile/public/pagetree/`))) return nodeLinks;
+  const isServed = !embedded.length || session.requests.some(({ path }) => path.includes(`/${property}/mobile/public/pagetree/`));
+  if (isServed) return [...nodeLinks, ...cuisineLinks];
   const links = embedded.flatMap(({ document }) => (String(document.globals.hotelId) === id ? nodeLinksOf(document) : []));
   return [...new Map(links.map((link) => [link.node, link])).values()];
 };
@@ -46,10 +48,10 @@ const withNameInImage = (property: string, category: Category): Category => {
   return hasCaption || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
 };
 
-const withImages = (property: string, category: Category) => ({
+export const withImages = (property: string, category: Category) => ({
   ...withPictures(property, withNameInImage(property, category)),
   facilities: category.facilities.map((facility) => {
-    const record = withPictures(property, facility);
+    const record = withTables(property, withPictures(property, facility));
     return record.image && namesInPictures(setOf(property)) ? { ...record, image: lettered(record.image, record.name) } : record;
   }),
 });
@@ -64,6 +66,7 @@ export const resort: Area = (server) => {
       hasSlider: SLIDERS.includes(property),
       hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
       hasTables: DIDORAZ.includes(property),
+      hasFinder: property === 'drumvale',
       hasPaperless: property === 'stayvane-demo',
     };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
@@ -76,7 +79,7 @@ export const resort: Area = (server) => {
   server.get(`${GUEST}/facilityinfo/facility/:id/show.json/:language`, (c) => {
     const { property, id } = c.req.param();
     const facility = categories.flatMap((category) => category.facilities).find((record) => record.id === Number(id));
-    const result = facility ? withPictures(property, facility) : facilityOnMap(property, Number(id));
+    const result = facility ? withTables(property, withPictures(property, facility)) : facilityOnMap(property, Number(id));
     return c.json({ result } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
@@ -88,10 +91,5 @@ export const resort: Area = (server) => {
   server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {
     const group = categories.filter((category) => category.group === c.req.param('group'));
     return c.json({ result: group.map((category) => withImages(c.req.param('property'), category)) } satisfies ResultOf<FacilityGroup[]>);
-  });
-
-  server.post(`${GUEST}/public/facilityinfo/filtered/facilitycategory/:id/show.json`, (c) => {
-    const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && withImages(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
   });
 };

@@ -40,7 +40,7 @@ const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({
 export const treeOf = (
   hotelId: number,
   hotelName: string,
-  { hasSlider = false, hasSocial = false, hasTables = false, hasPaperless = false } = {},
+  { hasSlider = false, hasSocial = false, hasTables = false, hasFinder = false, hasPaperless = false } = {},
 ): PageTreeDocument =>
   pageTree(
     {
@@ -59,6 +59,7 @@ export const treeOf = (
       id: 1,
       tiles: present([
         to(10, 'restaurant-terrace-sea.jpg'),
+        ...(hasFinder ? [to(79, 'restaurant-table-sunset.jpg')] : []),
         to(20, 'spa-terrace.jpg'),
         to(30, 'beach-bay.jpg'),
         to(40, 'sailing-bay.jpg'),
@@ -84,6 +85,7 @@ export const treeOf = (
         to(95, 'directions.png', 7),
         to(96, 'contact.png', 8),
         to(92, 'feedback.png', 9),
+        to(156, 'basket.png', 9),
         to(66, 'website.png', 10),
         ...(hasSocial ? [to(67, 'share.png', 11)] : []),
       ]),
@@ -185,6 +187,8 @@ export const treeOf = (
           to(58, 'laundry-line.jpg'),
           to(59, 'luggage.jpg'),
           to(97, 'garden-path.jpg'),
+          to(154, 'terrace-sunset.jpg'),
+          to(155, 'bicycle-city.jpg'),
           to(99, 'room-balcony-sea.jpg'),
         ]),
         { Subtitle: 'We are a tap away' },
@@ -273,6 +277,7 @@ export const treeOf = (
       ),
       77: service('consolidationservice', 'My reservations'),
       78: service('reservationrestaurant', 'My tables'),
+      79: service('cuisine', 'Find a restaurant'),
       80: gallery('Photos', [
         'sunset-bay.jpg',
         'beach-bay.jpg',
@@ -293,7 +298,10 @@ export const treeOf = (
       94: service('offerperday', 'Offer of the day'),
       95: service('directions', 'Find us'),
       96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: 'reception@calverin.example' }),
-      97: service('earlyco', 'Late check-out'),
+      97: service('earlyco', 'Early check-out'),
+      154: service('contactme', 'Call me back'),
+      155: service('shoppingcart', 'Bikes'),
+      156: service('dreamservice', 'Extras for your stay'),
       98: service('booking', 'Book a room'),
       99: service('mystay', 'My stay'),
     },

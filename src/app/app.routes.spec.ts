@@ -13,9 +13,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/facility-reservation/:facilityId',
   '/tabs/home/menu',
   '/tabs/home/select-day-and-time',
-  // Restaurants
-  '/tabs/home/cuisine',
-  '/tabs/home/cuisine/availability',
   // Facilities and events
   '/tabs/home/event-detail/:type/:day/:id',
   '/tabs/home/event-final',
@@ -27,20 +24,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/restaurant',
   '/tabs/home/selectdate/:id/:name/:duration/:price',
   '/tabs/home/spa',
-  // Requests, messages and shops
-  '/chat',
-  '/feedback',
-  '/tabs/home/amenities',
-  '/tabs/home/bike-shop-list',
-  '/tabs/home/checkout',
-  '/tabs/home/cleaning',
-  '/tabs/home/contact',
-  '/tabs/home/dreams',
-  '/tabs/home/laundry',
-  '/tabs/home/luggage',
-  '/tabs/home/maintenance',
-  '/tabs/home/transport',
-  '/tabs/home/wake-up',
   // Maps, weather and rentals
   '/tabs/home/map',
   '/tabs/home/poi-map',

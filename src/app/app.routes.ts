@@ -6,7 +6,7 @@ import { checkInRootRoutes } from './pages/check-in/check-in.routes';
 import { entryRootRoutes } from './pages/entry/entry.routes';
 import { keysRootRoutes } from './pages/keys/keys.routes';
 import { messagesRootRoutes } from './pages/messages/messages.routes';
-import { requestsRootRoutes } from './pages/requests/requests.routes';
+import { requestsRootRoutes, requestsTabRoutes } from './pages/requests/requests.routes';
 import { signInRootRoutes } from './pages/sign-in/sign-in.routes';
 import { specificHotelPagesRootRoutes } from './pages/specific-hotel-pages/specific-hotel-pages.routes';
 import { homeGuard } from './services/auth/home.guard';
@@ -27,10 +27,7 @@ export const routes: Routes = [
     path: 'tabs',
     canActivate: [homeGuard],
     loadComponent: () => import('./pages/tabs/tabs.page').then((m) => m.TabsPage),
-    children: [
-      { path: '', pathMatch: 'full', redirectTo: 'home' },
-      { path: 'home', loadChildren: homeRoutes },
-    ],
+    children: [{ path: '', pathMatch: 'full', redirectTo: 'home' }, { path: 'home', loadChildren: homeRoutes }, ...requestsTabRoutes],
   },
   ...accountRootRoutes,
   ...bookingRootRoutes,

@@ -1,6 +1,7 @@
 import type { Scene } from '../art.ts';
 import { meanings } from '../words.ts';
 import { beach, coast, lido, resort, road, tennis } from './above.ts';
+import { bicycle } from './bicycle.ts';
 import { drink, hammam, reef, spa } from './close.ts';
 import { fields, garden, village, windmills } from './land.ts';
 import { lobby, pier, pool, room, terrace } from './places.ts';
@@ -9,6 +10,7 @@ import { breakfast, dish, sushi } from './table.ts';
 
 const scenes = {
   beach,
+  bicycle,
   breakfast,
   coast,
   dish,
@@ -57,6 +59,7 @@ export const speaksOf = meanings({
   coast: 'cove cliff rock isl',
   road: 'road car drive coast taxi transport',
   resort: 'resort above map hotel',
+  bicycle: 'bicycle bike',
   tennis: 'tennis court sport',
   reef: 'reef diving dive snorkel',
   sea: 'sea sail boat bay sky',

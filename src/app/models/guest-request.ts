@@ -14,20 +14,19 @@ export interface WakeUpRequest {
   readonly lang?: string;
 }
 
-export interface AmenityRequest extends GuestServiceRequest {
+/** A request for one amenity, or about one kind of fault. */
+export interface TypedRequest extends GuestServiceRequest {
   readonly type: NumberOrText;
 }
 
-export interface AmenityType {
+/** An entry of a request form's list: a kind of fault or of transport, a destination or an amenity. */
+export interface RequestChoice {
   readonly id: NumberOrText;
   readonly name: string;
-  readonly groupName?: string;
 }
 
-/** A kind of transport, or a destination. */
-export interface TransportChoice {
-  readonly id: NumberOrText;
-  readonly name: string;
+export interface AmenityType extends RequestChoice {
+  readonly groupName?: string;
 }
 
 export interface TransportRequest {

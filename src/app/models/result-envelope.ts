@@ -23,3 +23,7 @@ export const isAccepted = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
   return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && String(outcome.nor ?? '1') === '1';
 };
+
+/** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
+export const isRefused = (reply: unknown): boolean =>
+  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => String(outcome?.nor) === '0' || outcome?.isLoggedIn === '0');

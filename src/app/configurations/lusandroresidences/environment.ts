@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../../../environments/environment';
 
-export const environment: PropertyEnvironment = { hotelName: 'lusandroresidences' };
+export const environment: PropertyEnvironment = { hotelName: 'lusandroresidences', additionalBookingTypes: { iHost: true } };

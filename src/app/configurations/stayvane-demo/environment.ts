@@ -2,7 +2,7 @@ import type { PropertyEnvironment } from '../../../environments/environment';
 
 export const environment: PropertyEnvironment = {
   hotelName: 'stayvane-demo',
-  additionalBookingTypes: { activities: true },
+  additionalBookingTypes: { activities: true, iHost: true },
   webhotelierVouchers: true,
   customCountryList: true,
   npFastCheckin: {

@@ -1,5 +1,8 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { CuisineRecord } from '../model';
 import { tableConfirmationWithNumber, tableDetailsWithTime } from '../shared/details';
+
+const picture = (file: string) => picturesOf('yavrel')('background', file);
 
 export const cuisine: CuisineRecord = {
   servingPeriodsArray: [3],
@@ -7,6 +10,9 @@ export const cuisine: CuisineRecord = {
   hasDidorazBooking: true,
   showBookingsButton: true,
   quickBookPopup: true,
+  cuisineMainPageImage: picture('restaurant-bay.jpg'),
+  historyPageImage: picture('bar-pier-sunset.jpg'),
+  bookingConfirmationImage: picture('restaurant-garden-olive.jpg'),
   quickBookDetails: tableDetailsWithTime,
   confirmationDetails: tableConfirmationWithNumber,
   navigateToConnectBooking: '/tabs/home/my-bookings',

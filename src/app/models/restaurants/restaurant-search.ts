@@ -21,6 +21,8 @@ export interface CuisineFiltersData {
 
 /** The table that the guest is about to book. */
 export interface TableBookingData {
+  /** The screen on which the guest chose the party and the day. */
+  readonly source: 'quickFinder' | 'form';
   readonly restaurantId: string;
   readonly restaurant: string;
   readonly date: string;

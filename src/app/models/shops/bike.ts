@@ -24,7 +24,6 @@ interface Bike {
 export interface BikeRecord extends Bike {
   /** The bike's options; in the cart, the guest's selection. */
   readonly shoppingCartChar?: readonly BikeCharacteristic[];
-  readonly isLiked?: boolean;
   /** Units in the cart. */
   readonly count?: number;
 }

@@ -2,11 +2,11 @@ import { inject, Service } from '@angular/core';
 import type { AppointmentReply, AppointmentRequest, AppointmentsReply, AppointmentsRequest } from '../../models/appointment';
 import type { CheckInAnswers, CheckInQuestion } from '../../models/check-in/questionnaire';
 import type {
-  AmenityRequest,
   AmenityType,
   GuestServiceRequest,
-  TransportChoice,
+  RequestChoice,
   TransportRequest,
+  TypedRequest,
   WakeUpRequest,
 } from '../../models/guest-request';
 import type { RoomServiceContactRequest } from '../../models/in-room-dining/contact.request';
@@ -31,11 +31,11 @@ export class GuestService {
   readonly contact = (data: RoomServiceContactRequest) => this.http.post<ResultEnvelope>(guestApi`ContactMe/v3/receive.json`, data);
 
   readonly amenitiesList = () => this.http.get<ResultOf<readonly AmenityType[]>>(guestApi`amenitytype/list.json/${languageCode()}`);
-  readonly amenities = (data: AmenityRequest) => this.http.post<ResultEnvelope>(guestApi`amenity/v3/receive.json`, data);
+  readonly amenities = (data: TypedRequest) => this.http.post<ResultEnvelope>(guestApi`amenity/v3/receive.json`, data);
 
-  readonly transportType = () => this.http.get<ResultOf<readonly TransportChoice[]>>(guestApi`transportationtype/list/${languageCode()}`);
+  readonly transportType = () => this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationtype/list/${languageCode()}`);
   readonly transportDestination = () =>
-    this.http.get<ResultOf<readonly TransportChoice[]>>(guestApi`transportationdestination/list/${languageCode()}`);
+    this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationdestination/list/${languageCode()}`);
   readonly transport = (data: TransportRequest) => this.http.post<ResultEnvelope>(guestApi`transportation/v2/receive`, data);
 
   readonly checkinform = (hotelId: NumberOrText) =>

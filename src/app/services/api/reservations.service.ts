@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { inject, Service, signal } from '@angular/core';
 import { BehaviorSubject, map } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { UserInfo } from '../../models/login';
@@ -33,8 +33,8 @@ export class ReservationsService {
   private readonly http = inject(HttpService);
   private readonly quickFilters = new BehaviorSubject(false);
 
-  /** The current restaurant search. */
-  cuisineFiltersData?: CuisineFiltersData;
+  /** The current restaurant search; null once the guest has cleared it. */
+  readonly cuisineFiltersData = signal<CuisineFiltersData | null | undefined>(undefined);
   /** The table that the guest is about to book, and the picture that its confirmation shows. */
   data?: TableBookingData;
   imagePath?: string;
@@ -44,7 +44,8 @@ export class ReservationsService {
 
   constructor() {
     const empty = () => {
-      this.cuisineFiltersData = this.data = this.imagePath = undefined;
+      this.cuisineFiltersData.set(undefined);
+      this.data = this.imagePath = undefined;
       this.setTriggerQuickFilters(false);
     };
     const session = inject(SessionState);
@@ -73,10 +74,6 @@ export class ReservationsService {
 
   setTriggerQuickFilters(value: boolean): void {
     this.quickFilters.next(value);
-  }
-
-  getTriggerQuickFilters(): boolean {
-    return this.quickFilters.value;
   }
 
   private events(url: string, request: ReservationEventsRequest) {

@@ -1,18 +1,18 @@
-import { Component, inject, input, model } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { star } from 'ionicons/icons';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { StarRatingComponent } from '../../fields/star-rating/star-rating.component';
 
 /** The highest rating of each colour. */
 const COLOURS = [
@@ -25,13 +25,13 @@ const COLOURS = [
 /** Two questions about the stay: a star rating and a comment. */
 @Component({
   selector: 'app-short-feedback-modal',
-  imports: [IonButton, IonButtons, IonContent, IonFooter, IonHeader, IonIcon, IonTitle, IonToolbar, ReactiveFormsModule],
+  imports: [IonButton, IonButtons, IonContent, IonFooter, IonHeader, IonTitle, IonToolbar, ReactiveFormsModule, StarRatingComponent],
   templateUrl: './short-feedback-modal.component.html',
   styleUrls: ['../../fields/text-field.css', './short-feedback-modal.component.css'],
 })
 export class ShortFeedbackModalComponent extends Modal<void> {
   /** Colours the stars; only a tap answers the question. */
-  readonly rating = model(0);
+  readonly rating = input(0);
   readonly shortFeedbackId = input<NumberOrText>();
   readonly questionStars = input<string>();
   readonly questionDescription = input<string>();
@@ -41,22 +41,12 @@ export class ShortFeedbackModalComponent extends Modal<void> {
   private readonly alerts = inject(AlertService);
   private readonly users = inject(UserService);
 
-  protected readonly icon = star;
-  protected readonly stars = Array.from({ length: 10 }, (_, i) => i + 1);
   protected readonly shortFeedbackForm = new FormGroup({
     answerStars: new FormControl<number | null>(null, Validators.required),
     answerDescription: new FormControl('', { nonNullable: true, validators: Validators.required }),
   });
-
-  protected rate(stars: number): void {
-    this.rating.set(stars);
-    this.shortFeedbackForm.controls.answerStars.setValue(stars);
-  }
-
-  protected colorOf(star: number): string | undefined {
-    const rating = this.rating();
-    return star > rating ? '#E0E0E0' : COLOURS.find(([highest]) => rating <= highest)?.[1];
-  }
+  private readonly stars = toSignal(this.shortFeedbackForm.controls.answerStars.valueChanges);
+  protected readonly color = computed(() => COLOURS.find(([highest]) => (this.stars() ?? this.rating()) <= highest)?.[1]);
 
   /** Closes at once; the outcome is shown later, over whichever screen is open. */
   protected onSubmit(): void {

@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -28,16 +29,19 @@ export class PageHeaderComponent {
   readonly custom = input(!!global.customHeader);
   /** Overrides the back button's default action. */
   readonly back = input<() => void>();
+  /** The icon of an overridden back button, such as a modal's close icon. */
+  readonly backIcon = input(chevronBack);
   /** Whether the custom toolbar ends with a home button; projected content replaces it. */
   readonly home = input(true);
 
   /** Shows only the buttons, overlaid on the page's content. */
   readonly overlay = input(false);
 
+  private readonly ionModal = inject(IonModalToken, { optional: true });
   private readonly nav = inject(NavController);
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
-  protected readonly icons = { back: chevronBack, home: homeOutline };
+  protected readonly homeIcon = homeOutline;
   /** An image that fails to load falls back to an icon. */
   protected readonly pictures = {
     back: global.backButtonImage,
@@ -55,6 +59,7 @@ export class PageHeaderComponent {
   }
 
   protected goToRoot(): void {
+    void this.ionModal?.dismiss();
     void this.nav.navigateRoot('/');
   }
 }

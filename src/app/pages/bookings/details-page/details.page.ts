@@ -7,7 +7,7 @@ import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-pa
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import type { DetailsField } from '../../../configurations/model';
 import { parseJson, recordsOf, textOf } from '../../../models/records';
-import { injectNavigationState } from '../navigation-state';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 
 /** Shows the record, the fields and the title that the opener passes in the navigation state. */
 @Component({

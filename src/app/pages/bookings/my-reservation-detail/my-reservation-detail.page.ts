@@ -22,7 +22,7 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectNavigationState } from '../navigation-state';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import { RESERVATION_CANCELLED } from '../providers/restaurants';
 
 /** What follows an accepted cancel: going back, the same under an alert, or an alert that leads home. */

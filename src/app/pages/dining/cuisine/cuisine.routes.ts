@@ -1,4 +1,6 @@
 import { Routes } from '@angular/router';
 
 /** Below /tabs/home: the restaurant finder and table reservations. */
-export const cuisineRoutes: Routes = [];
+export const cuisineRoutes: Routes = [
+  { path: 'cuisine', data: { code: 'cuisine' }, loadChildren: () => import('./cuisine-pages.routes').then((m) => m.cuisinePagesRoutes) },
+];

@@ -57,11 +57,15 @@ export class ModalService {
   }
 
   private async present<R>(options: ModalOptions) {
+    const covered = await this.modals.getTop();
     const modal = await this.modals.create(options);
     // Listens first, since a quick guest may answer while the modal is still sliding in.
     const result = modal.onWillDismiss<R>();
     closeWithPage(modal, this.router);
     await modal.present();
+    // Ionic hides the pages under a modal from screen readers, but not another modal.
+    covered?.toggleAttribute('inert', true);
+    void result.then(() => covered?.removeAttribute('inert'));
     return { result };
   }
 }

@@ -30,8 +30,8 @@ interface SubmitOptions<T> {
 interface SendOptions<T> extends SubmitOptions<T> {
   readonly header?: string;
   readonly message?: (reply: T) => string | undefined;
-  /** Where OK leads: "list" is the one from which the guest came to a shop. */
-  readonly ok?: 'back' | 'list' | 'stay';
+  /** Where OK leads: "list" is the one from which the guest came to a shop, "root" the first screen. */
+  readonly ok?: 'back' | 'list' | 'root' | 'stay';
   /** Runs before the alert opens, to empty a cart, say. */
   readonly accepted?: (reply: T) => void;
 }
@@ -76,6 +76,7 @@ export class SenderService {
       form?.reset();
       options.accepted?.(reply);
       if (options.ok === 'stay') this.alerts.presentAlertMessage(header, message);
+      else if (options.ok === 'root') this.alerts.presentAlertMessage(header, message, currentPage(this.router) === page ? '/' : undefined);
       else if (options.ok === 'list') void this.alerts.presentAlertMessageForGuestServicesShoppingCarts(header, message, page);
       else void this.alerts.presentAlertMessageForGuestServices(header, message, page);
     });

@@ -43,6 +43,11 @@ export class ScreenService {
     return this.ignoreUnknownRoute(this.nav.navigateBack([path, present(parameters)]));
   }
 
+  /** Leaves the page on top as its back button does, for the first screen if no page lies under it. */
+  async pop(): Promise<void> {
+    if (!(await this.nav.pop())) await this.nav.navigateBack('/');
+  }
+
   /** Opens a screen as the root of its stack. */
   openRoot(path: string, queryParams: Parameters = {}): Promise<void> {
     return this.ignoreUnknownRoute(this.navigateRoot([path], { queryParams: present(queryParams) }));
@@ -76,11 +81,21 @@ export class ScreenService {
     const steps = this.history.signInSteps;
     if (!steps) return this.replace(url);
     // With `replaceUrl`, Ionic would also drop the top page of the tabs' outlet.
+    await this.stepBack(steps);
+    await this.orFirstScreen(() => this.nav.navigateForward(url));
+  }
+
+  /** Opens a screen in place of the top `count` pages, also in the browser's history: the end of a flow that back must not reopen. */
+  async openInstead(count: number, path: string, options: NavigationOptions = {}): Promise<void> {
+    if (count > 1) await this.stepBack(count - 1);
+    await this.open(path, {}, { ...options, replaceUrl: true });
+  }
+
+  private async stepBack(steps: number): Promise<void> {
     const returned = firstValueFrom(this.router.events.pipe(filter((event) => event instanceof NavigationEnd)));
     this.nav.setDirection('back', false);
     this.location.historyGo(-steps);
     await returned;
-    await this.orFirstScreen(() => this.nav.navigateForward(url));
   }
 
   private replace(url: string): Promise<void> {

@@ -1,0 +1,228 @@
+import type { Page, Route } from '@playwright/test';
+import { addDays, lightFormat } from 'date-fns';
+import type { PropertyName } from '../src/app/configurations';
+import { type BackEnd, expect, test } from './app.ts';
+import { expectAccessible } from './axe.ts';
+import { press, type } from './keyboard.ts';
+import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
+
+const HOME = '/tabs/home';
+const REQUESTS = '/bookings/zelmar-reservations';
+const tomorrow = addDays(new Date(), 1);
+const TIME = `${lightFormat(tomorrow, 'yyyy-MM-dd')} 14:30`;
+const lang = 'en_us';
+
+const send = (page: Page) => press(page, button(page, 'Send'));
+const comments = (page: Page) => page.getByRole('textbox', { name: 'Comments' });
+const dateField = (page: Page) => page.locator('app-date-field button').last();
+
+const pickTime = async (page: Page) => {
+  await press(page, dateField(page));
+  const picker = page.locator('ion-datetime');
+  await expect(picker).toHaveClass(/datetime-ready/);
+  const detail = { value: `${TIME.replace(' ', 'T')}:00` };
+  await picker.evaluate((element, detail) => element.dispatchEvent(new CustomEvent('ionChange', { detail })), detail);
+  await button(page.locator('app-datetime-modal'), 'OK').click();
+  await expect(picker).toHaveCount(0);
+};
+
+const select = (page: Page, label: string) => page.locator('ion-select:not([inert])').getByRole('button', { name: label });
+
+const choose = async (page: Page, label: string, option: string) => {
+  await press(page, select(page, label));
+  await page.getByRole('radio', { name: option }).click();
+  await expect(page.locator('ion-popover')).toHaveCount(0);
+};
+
+const tick = async (page: Page, label: string, options: string[], ok = 'OK') => {
+  await press(page, select(page, label));
+  const dialog = page.getByRole('alertdialog');
+  for (const name of options) await dialog.getByRole('checkbox', { name }).or(dialog.getByRole('radio', { name })).click();
+  await button(dialog, ok).click();
+  await expect(dialog).toHaveCount(0);
+};
+
+/** Compares as JSON text, so that the order of the members counts too. */
+const expectSent = async (backEnd: BackEnd, path: string, ...bodies: object[]) =>
+  expect((await bodiesOf(backEnd, path)).sort()).toEqual(bodies.map((body) => JSON.stringify(body)));
+
+test.beforeEach(({ logIn }) => logIn());
+
+test('each simple request names what is missing, is sent once, and joins the guest’s requests', async ({ open, page, backEnd }) => {
+  const [from, to, text] = [TIME, TIME, 'Please knock'];
+  const forms = [
+    ['Laundry', 'laundry/v3/receive', 'yy', { from, to, text: '', lang }],
+    ['Luggage', 'pickmyluggage/v3/receive.json', 'yyyy', { from, to, text, lang }],
+    ['Room cleaning', 'cleaning/v3/receive.json', 'yyyy', { from, to, text: '', lang }],
+    ['Wake-up call', 'wakeup/v2/receive.json', 'yy', { date: TIME, text: '', lang }],
+    ['Early check-out', 'earlycheckout/v3/receive.json', 'yyyy', { from, to, text }],
+    ['Call me back', 'ContactMe/v3/receive.json', 'yy', { from, to, text, service: '' }],
+  ] as const;
+  await open(HOME);
+  await button(page, /^At your service/).click();
+  for (const [tile, path, year, body] of forms) {
+    await page.locator('app-list-page, app-scroll-view-holder').getByRole('button', { name: tile }).click();
+    await expect(page.locator('app-request ion-title')).toHaveText(tile === 'Call me back' ? 'Contact me' : tile);
+    await button(page, 'Send').click();
+    await answerAlert(page, body.text ? /time are missing, a few words/ : 'A day and a time are missing.');
+    await pickTime(page);
+    await expect(dateField(page)).toContainText(lightFormat(tomorrow, `dd/MM/${year} - 14:30`));
+    await comments(page).fill(body.text);
+    await button(page, 'Send').click();
+    await answerAlert(page, /Thank you|Sleep well/);
+    await expect(page.locator('app-request')).toHaveCount(0);
+    await expectSent(backEnd, path, body);
+  }
+  await page.goto(REQUESTS);
+  for (const [title] of forms) await expect(page.locator('app-booking-card').filter({ hasText: title }).first()).toBeVisible();
+});
+
+test('a failed list and a failed or refused send can be tried again', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  const path = 'maintenance/v3/receive.json';
+  await backEnd.answer({ path: 'maintenancetype', status: 500, times: 1 });
+  await backEnd.answer({ path, status: 500, times: 1 });
+  await backEnd.answer({ path, body: REFUSED, times: 1 });
+  await open(`${HOME}/maintenance`);
+  await press(page, button(page, 'Try again'));
+  await choose(page, 'What is wrong?', 'Lights');
+  await pickTime(page);
+  await type(page, comments(page), 'The lamp flickers');
+  await expectAccessible(page);
+  for (const answer of ['Not today', 'An error occurred']) {
+    await send(page);
+    await answerAlert(page, answer);
+  }
+  await send(page);
+  await expect(page.getByRole('alertdialog')).toContainText('A technician will come');
+  await expect(comments(page)).toHaveCount(0);
+  await expect(page.locator('textarea')).toHaveValue('');
+  const body = { type: 2, from: TIME, to: TIME, text: 'The lamp flickers', lang };
+  await expectSent(backEnd, path, body, body, body);
+});
+
+const transports: [PropertyName, string, string][] = [
+  ['Veltrano', '2031-03-06 09:00', '0'],
+  ['Nurbain', '2031-03-05 22:15', '1'],
+];
+for (const [property, executeAt, children] of transports) {
+  test(`${property} presets a transport for the first offered moment after the lead time`, async ({ open, page, backEnd }) => {
+    await page.clock.setFixedTime('2031-03-05T21:30:00');
+    await page.addInitScript(() => ['hotelId', 'groupHotelId'].forEach((key) => localStorage.setItem(key, '1')));
+    await open(`${HOME}/transport?caption=Transport`, property);
+    await expect(page.locator('app-request ion-title')).toHaveText('Transport');
+    await expect(dateField(page)).toContainText(executeAt.slice(-5));
+    await send(page);
+    await answerAlert(page, 'The kind of transport is missing, a destination is missing, the number of guests is missing.');
+    await choose(page, 'Kind of transport', 'Taxi');
+    await choose(page, 'Where to?', 'Airport');
+    await press(page, button(page, 'More Adults'));
+    await expect(button(page, 'More Children')).toHaveCount(Number(children));
+    if (Number(children)) await button(page, 'More Children').click();
+    await expectAccessible(page);
+    await send(page);
+    await expect(page.getByRole('alertdialog')).toContainText('Your driver');
+    const body = { executeAt, type: 11, destination: 21, requestComment: null, people: '1', children, lang };
+    await expectSent(backEnd, 'transportation/v2/receive', body);
+  });
+}
+
+test('only the amenities that failed or were refused stay chosen', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  const path = 'amenity/v3/receive.json';
+  const body = (type: number) => ({ type, from: TIME, to: TIME, text: null, lang });
+  await open(`${HOME}/amenities`);
+  await tick(page, 'What would you like?', ['Yoga mat', 'Bath towels']);
+  await pickTime(page);
+  await send(page);
+  await answerAlert(page, /except for:\s*Yoga mat: out of stock/);
+  await expect(select(page, 'What would you like?')).toHaveAccessibleName(/^What would you like\?, Yoga mat$/);
+
+  await tick(page, 'What would you like?', ['Yoga mat', 'Bathrobe']);
+  await backEnd.answer({ path, status: 500, times: 1 });
+  await send(page);
+  await answerAlert(page, /couldn’t take your request for:\s*Bathrobe/);
+  await send(page);
+  await expect(page.getByRole('alertdialog')).toContainText('We will bring it');
+  await expectSent(backEnd, path, body(31), body(34), body(34), body(36));
+});
+
+test('a tray is fetched within half an hour, and a late answer leads nowhere', async ({ open, page, backEnd }) => {
+  const path = 'ContactMe/v3/receive.json';
+  const held: Route[] = [];
+  await page.route(`**/${path}`, (route) => void held.push(route));
+  await page.clock.setFixedTime('2031-03-05T23:45:00');
+  await open(`${HOME}/offers`, 'Silvanu');
+  await expect(page.locator('app-offers-list')).toBeVisible();
+  await page.evaluate(() => {
+    history.pushState({}, '', '/tabs/home/contact');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page.getByText('we will collect your tray')).toBeVisible();
+  await send(page);
+  await expect.poll(() => held.length).toBe(1);
+  await page.goBack();
+  await expect(page.locator('app-request')).toBeHidden();
+  await held[0]?.continue();
+  await answerAlert(page, 'We will be with you');
+  await expect(page).toHaveURL(/offers$/);
+  await expectSent(backEnd, path, { from: '2031-03-05 23:45', to: '2031-03-06 00:15', text: '', service: '' });
+});
+
+test('feedback needs its required answers, survives a refusal, and ends at home', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  const path = 'answer/v3/receive.json';
+  await backEnd.answer({ path: 'show.json/-1/en_us', status: 500, times: 1 });
+  await backEnd.answer({ path, body: REFUSED, times: 1 });
+  await open('/feedback');
+  await expect(button(page, 'Send')).toBeDisabled();
+  await press(page, button(page, 'Try again'));
+  await press(page, page.getByRole('radio', { name: '1' }).first(), 'ArrowLeft');
+  await tick(page, 'What brought you here?', ['Work'], 'Ok');
+  await type(page, page.getByRole('textbox', { name: 'What could we do better?' }), 'More figs');
+  await expectAccessible(page);
+  await press(page, button(page, 'Food and drink'));
+  await expect(button(page, 'Your stay')).toHaveAttribute('aria-expanded', 'false');
+  await tick(page, 'Where did you eat?', ['Kumo', 'Thalassa'], 'Ok');
+  await expect(button(page, 'Send')).toBeDisabled();
+  await press(page, button(page, 'Next time 1 to answer'));
+  await press(page, page.getByRole('switch').first(), 'Space');
+  await page.keyboard.press('Space');
+  await expectAccessible(page);
+
+  await send(page);
+  await answerAlert(page, 'Not today');
+  await send(page);
+  await expect(page).toHaveURL(HOME);
+  await answerAlert(page, 'We read every answer');
+  const body = { answers: [5, 3, 'More figs', '', [11, 13], false].map((answer, i) => ({ id: i + 1, answer })), lang };
+  await expectSent(backEnd, path, body, body);
+});
+
+test('the check-in questionnaire is prefilled, and sends one answer for each field', async ({ open, page, backEnd }) => {
+  const questions = [
+    { id: 1, fastcheckintype: 1, typeof: 3, question: 'Name' },
+    { id: 2, fastcheckintype: 6, typeof: 6, question: 'Passport', required: true },
+    { id: 3, fastcheckintype: 7, typeof: 4, question: 'Born' },
+    { id: 4, fastcheckintype: 8, typeof: 99, question: 'Unknown', required: true },
+    { id: 5, fastcheckintype: 6, typeof: 3, question: 'Document' },
+  ];
+  await backEnd.answer({ path: 'fastcheckin/v2/show.json', body: { result: { General: { questions } } } });
+  await open(`${HOME}/check-in`);
+  await expect(page.getByLabel('NAME')).toHaveValue('Ada');
+  await send(page);
+  await answerAlert(page, 'Please fill in all that is marked.');
+  await expectAccessible(page);
+  await type(page, page.getByLabel('PASSPORT'), 'X12');
+  await expect(page.getByLabel('DOCUMENT')).toHaveValue('X12');
+  await pickTime(page);
+  await send(page);
+  await expect(page.getByRole('alertdialog')).toContainText('Your key will be waiting');
+  const answers = [
+    { id: 1, answer: 'Ada' },
+    { id: 5, answer: 'X12' },
+    { id: 3, answer: TIME.slice(0, 10) },
+    { id: 4, answer: null },
+  ];
+  await expectSent(backEnd, 'answer/fastcheckin/v2/receive.json', { answers });
+});

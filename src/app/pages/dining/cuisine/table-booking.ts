@@ -1,0 +1,24 @@
+import type { NumberOrText } from '../../../models/number-or-text';
+import type { TableBookingData } from '../../../models/restaurants/restaurant-search';
+
+export const MAX_PARTY = 6;
+/** The `reservationType` query parameter that selects iHost; with any other, tables are booked at Didoraz. */
+export const IHOST = 'iHostRestaurant';
+export const CONFIRMED = 'Thank you, your booking has been confirmed. Enjoy your meal!';
+
+/** The booking with all that the details page adds, as its summary and the confirmation show it. */
+export interface TableBooking extends TableBookingData {
+  readonly name?: string;
+  readonly surname?: string;
+  readonly customerId?: string;
+  readonly notes?: string;
+  readonly location?: NumberOrText;
+  /** The stay's reservation id. */
+  readonly reservationNumber?: NumberOrText;
+}
+
+/** The `date` and `dateTimestamp` of a booking on a day such as "2030-05-01". */
+export const onDay = (date: string) => ({ date, dateTimestamp: Date.parse(date) / 1000 });
+
+/** The record for `<app-details-list>`. Midnight UTC is still the day before west of Greenwich, so the date rows get the day's text. */
+export const summaryOf = (booking: TableBooking): object => ({ ...booking, dateTimestamp: booking.date });

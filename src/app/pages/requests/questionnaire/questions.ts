@@ -1,0 +1,27 @@
+import { FormControl, FormRecord, Validators } from '@angular/forms';
+import type { RequestChoice } from '../../../models/guest-request';
+
+export type QuestionKind = 'stars' | 'switch' | 'text' | 'choice' | 'choices' | 'line' | 'email' | 'date';
+
+/** A question of either questionnaire. */
+export interface Question {
+  /** The name of its control, which several questions may share. */
+  readonly name: string;
+  readonly label: string;
+  /** Absent for a kind that the app doesn't know, which gets no input. */
+  readonly kind?: QuestionKind;
+  readonly required?: boolean;
+  readonly options?: readonly RequestChoice[];
+}
+
+export type AnswerForm = FormRecord<FormControl<unknown>>;
+
+/** One control for each name, in the order of the questions. A question without an input is never required. */
+export const formOf = (questions: readonly Question[], empty: '' | null): AnswerForm => {
+  const form: AnswerForm = new FormRecord({});
+  for (const { name } of questions) {
+    const isRequired = questions.some((question) => question.name === name && question.required && question.kind);
+    form.addControl(name, new FormControl<unknown>(empty, { nonNullable: true, validators: isRequired ? Validators.required : [] }));
+  }
+  return form;
+};

@@ -1,0 +1,69 @@
+import { Component, computed, input } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
+import { recordsOf, textOf } from '../../../models/records';
+import type { ListField } from './request-variant';
+
+/** A select over a list from the back end. Its value is the chosen entry, or the chosen entries. */
+@Component({
+  selector: 'app-list-field',
+  imports: [FailureNoteComponent, IonSelect, IonSelectOption, ReactiveFormsModule, TranslatePipe],
+  template: `
+    @let label = field().label | translate;
+    <ion-select
+      labelPlacement="floating"
+      [formControl]="control()"
+      [label]="label"
+      [multiple]="!!field().multiple"
+      [interface]="field().multiple ? 'alert' : 'popover'"
+      [interfaceOptions]="field().multiple ? { header: label, cssClass: 'long-choice' } : { htmlAttributes: { 'aria-label': label } }"
+      [okText]="'OK' | translate"
+      [cancelText]="'Cancel' | translate"
+      [attr.inert]="choices().length ? null : ''"
+    >
+      @for (choice of choices(); track $index) {
+        <ion-select-option [value]="choice">{{ choice.name }}</ion-select-option>
+      }
+    </ion-select>
+    @if (list.error()) {
+      <app-failure-note (retry)="list.reload()" />
+    } @else if (!list.isLoading() && !choices().length) {
+      <p role="status">{{ 'Common.NoChoices' | translate }}</p>
+    }
+  `,
+  styles: `
+    [inert] {
+      opacity: 0.5;
+    }
+
+    .ng-touched.ng-invalid:not(.select-expanded) {
+      border-radius: var(--app-radius);
+      box-shadow: 0 0 0 1px var(--ion-color-danger);
+    }
+
+    ion-select::part(text) {
+      padding-block: 4px;
+      white-space: normal;
+    }
+
+    p {
+      margin: var(--app-gap) var(--app-page) 0;
+      color: var(--app-muted);
+      font-size: var(--app-small);
+    }
+  `,
+})
+export class ListFieldComponent {
+  readonly field = input.required<ListField>();
+  readonly control = input.required<FormControl>();
+  readonly group = input<string>();
+
+  protected readonly list = rxResource({ stream: () => this.field().load(this.group()) });
+  protected readonly choices = computed(() =>
+    recordsOf(this.list.hasValue() ? this.list.value()?.result : []).filter(({ id, name }) => textOf(id) && textOf(name)),
+  );
+}

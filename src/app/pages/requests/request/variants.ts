@@ -1,0 +1,198 @@
+import { inject } from '@angular/core';
+import { addMinutes } from 'date-fns';
+import { map, tap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
+import { ScreenName } from '../../../models/analytics';
+import type { AmenityType, RequestChoice } from '../../../models/guest-request';
+import { isAccepted, outcomeOf, type ResultOf } from '../../../models/result-envelope';
+import { GuestService } from '../../../services/api/guest.service';
+import { MaintenanceService } from '../../../services/api/maintenance.service';
+import { BookingChangesService } from '../../../services/data/booking-changes.service';
+import { dateText, minuteText } from '../../../services/utils/format/days';
+import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
+import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
+import { languageCode } from '../../../services/utils/language/language';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { roomServiceTimeAhead } from '../../../services/utils/session/hotel-settings';
+import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
+import { filterAmenitiesByGroup, requestEach } from './amenities';
+import type { DateField, Entries, Field, RequestVariant } from './request-variant';
+
+const { config, hotelName } = environment.hotelEnvironment;
+
+/** The property keys whose transport form also counts children. */
+const COUNTS_CHILDREN: readonly string[] = ['nurbain'];
+/** Within how many minutes a tray is collected. */
+const TRAY_MINUTES = 30;
+
+const DATE: DateField = { kind: 'date', label: 'Common.Select Date & Time', format: 'dd/MM/yy - HH:mm', years: 5 };
+const LONG_DATE: DateField = { ...DATE, format: 'dd/MM/yyyy - HH:mm' };
+const COMMENTS = { kind: 'comments' } as const satisfies Field;
+const REQUIRED_COMMENTS: Field = { ...COMMENTS, required: true };
+
+const timeAndText = ({ date, comments = '' }: Entries) => ({ from: minuteText(date), to: minuteText(date), text: comments });
+const serviceRequest = (entries: Entries) => ({ ...timeAndText(entries), lang: languageCode() });
+const idOf = (choice: unknown) => (choice as RequestChoice).id;
+
+const contactMe = (guests: GuestService): RequestVariant => ({
+  title: 'Contact.CONTACT ME',
+  caption: 'ignored',
+  screenName: ScreenName.Contact,
+  fields: [{ ...DATE, label: 'Contact.Select Day and Time' }, REQUIRED_COMMENTS],
+  send: (entries) => guests.contact({ ...timeAndText(entries), service: '' }),
+  leavesAtOnce: true,
+});
+
+const pickUpMyTray = (guests: GuestService): RequestVariant => ({
+  title: 'Contact.pickUpMyTrayTitle',
+  screenName: ScreenName.Contact,
+  fields: [{ kind: 'note', text: 'Contact.pickUpMyTrayText' }, COMMENTS],
+  send: ({ comments = '' }) => {
+    const now = new Date();
+    return guests.contact({ from: minuteText(now), to: minuteText(addMinutes(now, TRAY_MINUTES)), text: comments, service: '' });
+  },
+  leavesAtOnce: true,
+});
+
+const maintenance = (): RequestVariant => {
+  const issues = inject(MaintenanceService);
+  return {
+    title: 'Maintenance.MAINTENANCE',
+    screenName: ScreenName.Maintenance,
+    picture: config.maintenance?.maintenanceImg,
+    fields: [
+      { kind: 'note', text: 'Maintenance.infoTop' },
+      { kind: 'list', name: 'type', label: 'Maintenance.Select Issue', load: issues.get },
+      DATE,
+      { ...COMMENTS, subtitle: 'Maintenance.commentsSubtitle' },
+    ],
+    missing: inject(ErrorMessageService).setErrorMessageOnMaintenance,
+    send: (entries) => issues.post({ type: idOf(entries.type), ...serviceRequest(entries) }),
+  };
+};
+
+const transport = (guests: GuestService): RequestVariant => {
+  const party = inject(IncreaseDecreaseService);
+  const hourValues = config.guestServices?.transportHourtValues?.slice();
+  const opened = new Date();
+  const preset = () => dateText(firstMoment(addMinutes(opened, roomServiceTimeAhead()), { hourValues }), "yyyy-MM-dd'T'HH:mm:ss");
+  const children: Field = { kind: 'people', label: 'Person.Children', type: 'kids', count: party.numberOfKids };
+
+  party.init();
+  if (config.finalViewHolder?.hideTabBar) hideTabBar();
+  return {
+    title: 'Transport.TRANSPORT',
+    caption: 'translated',
+    screenName: ScreenName.Transport,
+    fields: [
+      { kind: 'list', name: 'transportation', label: 'Transport.Select Transportation', load: guests.transportType },
+      { ...DATE, years: 10, hourValues, preset },
+      { kind: 'list', name: 'destination', label: 'Transport.Select Destination', load: guests.transportDestination },
+      { kind: 'people', label: 'Person.Adults', type: 'adults', count: party.numberOfAdults },
+      ...(COUNTS_CHILDREN.includes(hotelName) ? [children] : []),
+    ],
+    missing: inject(ErrorMessageService).setErrorMessageOnTransportation,
+    send: ({ date, transportation, destination }) =>
+      guests
+        .transport({
+          executeAt: minuteText(date),
+          type: idOf(transportation),
+          destination: idOf(destination),
+          requestComment: null,
+          people: String(party.numberOfAdults()),
+          children: String(party.numberOfKids()),
+          lang: languageCode(),
+        })
+        .pipe(tap((reply) => isAccepted(reply) && party.init())),
+  };
+};
+
+const amenities = (guests: GuestService): RequestVariant => {
+  const changes = inject(BookingChangesService);
+  const text = injectTexts();
+  const { amenitiesDisplayDateFormat, amenitiesDatepickerPresentation } = config.guestServices ?? {};
+  const load = (group?: string) =>
+    guests
+      .amenitiesList()
+      .pipe(map((reply: ResultOf<readonly AmenityType[]> | null) => ({ result: filterAmenitiesByGroup(reply?.result, group) })));
+
+  return {
+    title: 'Amenities.AMENITIES',
+    screenName: ScreenName.Amenities,
+    fields: [
+      { kind: 'list', name: 'type', label: 'Amenities.Select Amenities', multiple: true, load },
+      {
+        kind: 'date',
+        label: 'Amenities.datePickerLabel',
+        format: amenitiesDisplayDateFormat || 'dd/MM/yy HH:mm',
+        presentation: amenitiesDatepickerPresentation,
+        years: 10,
+      },
+      COMMENTS,
+    ],
+    missing: inject(ErrorMessageService).setErrorMessageOnAmenities,
+    send: (entries, form) => {
+      const chosen = entries.type as readonly RequestChoice[];
+      const request = { ...serviceRequest(entries), text: entries.comments || null };
+      return requestEach(chosen, ({ id }) => guests.amenities({ type: id, ...request })).pipe(
+        map(({ replies, rest, reasons }) => {
+          if (replies[0] && !rest.length) return replies[0];
+          // Only these stay chosen, so that another try sends nothing twice.
+          form.patchValue({ type: rest });
+          const isPartlySent = rest.length < chosen.length;
+          if (isPartlySent) changes.notify();
+          const heading = text(isPartlySent ? 'Amenities.partlySent' : 'Amenities.notSent');
+          const isLoggedIn = replies.some((reply) => outcomeOf(reply)?.isLoggedIn === '0') ? '0' : undefined;
+          return { result: { nor: '0', isLoggedIn, msg: [heading, ...reasons].join('\n') } };
+        }),
+      );
+    },
+  };
+};
+
+/** The request forms. Call a variant in the injection context of its page. */
+export const variants = {
+  laundry: (guests) => ({
+    title: 'Laundry.LAUNDRY',
+    screenName: ScreenName.Laundry,
+    standardHeader: true,
+    fields: [DATE, COMMENTS],
+    send: (entries) => guests.laundry(serviceRequest(entries)),
+  }),
+  luggage: (guests) => ({
+    title: 'Luggage.LUGGAGE',
+    screenName: ScreenName.Luggage,
+    standardHeader: true,
+    fields: [LONG_DATE, REQUIRED_COMMENTS],
+    send: (entries) => guests.luggage(serviceRequest(entries)),
+    answerHeader: 'Information',
+  }),
+  cleaning: (guests) => ({
+    title: 'Cleaning.CLEANING',
+    screenName: ScreenName.Cleaning,
+    fields: [LONG_DATE, COMMENTS],
+    send: (entries) => guests.cleaning(serviceRequest(entries)),
+  }),
+  wakeUp: (guests) => ({
+    title: 'Wake Up.WAKE UP CALL',
+    caption: 'translated',
+    screenName: ScreenName.WakeUp,
+    standardHeader: true,
+    fields: [DATE, COMMENTS],
+    send: ({ date, comments = '' }) => guests.wakeUp({ date: minuteText(date), text: comments, lang: languageCode() }),
+  }),
+  checkout: (guests) => ({
+    title: 'Checkout.CHECKOUT',
+    screenName: ScreenName.Check_Out_Form,
+    fields: [LONG_DATE, REQUIRED_COMMENTS],
+    send: (entries) => guests.checkout(timeAndText(entries)),
+    answerHeader: 'Information',
+  }),
+  contact: config.roomService?.showPickUpTrayPage ? pickUpMyTray : contactMe,
+  maintenance,
+  transport,
+  amenities,
+} satisfies Record<string, (guests: GuestService) => RequestVariant>;
+
+export type RequestKind = keyof typeof variants;

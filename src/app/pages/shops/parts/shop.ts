@@ -1,0 +1,71 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { NumberOrText } from '../../../models/number-or-text';
+import type { ShoppingCartService } from '../../../services/data/shopping-cart.service';
+import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
+
+/** A line of either cart, as the cart page shows it. */
+export interface CartLine {
+  readonly id: NumberOrText;
+  readonly name: string;
+  readonly path?: string;
+  readonly price?: NumberOrText;
+  readonly units: number;
+  /** What the guest chose or wrote; two lines of one product differ in this. */
+  readonly details: readonly { readonly label: string; readonly text: string }[];
+  readonly add: () => void;
+  readonly remove: () => void;
+}
+
+/** What the guest has typed on the cart page; absent until then. */
+export interface OrderEntries {
+  readonly comments?: string;
+  readonly roomNumber?: string;
+}
+
+/** What the pages and parts that both shops share need to know of one. */
+export abstract class Shop {
+  protected readonly alerts = inject(AlertService);
+  protected readonly screens = inject(ScreenService);
+  protected readonly text = injectTexts();
+
+  abstract readonly cart: Pick<ShoppingCartService, 'noOfCartItems' | 'calculateTotalPrice' | 'resetCart'>;
+  abstract readonly cartIconUrl: string;
+  abstract readonly cartScreenName: string;
+  protected abstract readonly cartRoute: string;
+  readonly hasCustomHeader: boolean = false;
+  readonly asksForRoom: boolean = false;
+  protected readonly hidesTabBar: boolean = false;
+
+  abstract lines(): readonly CartLine[];
+  /** The price of the lines with any fee. */
+  abstract grandTotal(): number;
+  abstract order(entries: OrderEntries): Observable<unknown>;
+  abstract isRefusal(reply: unknown): boolean;
+
+  /** Sets up a page of this shop. Call it in the page's injection context. */
+  initPage(screenName: string): void {
+    inject(FirebaseAnalyticsService).setScreenName(screenName);
+    if (this.hidesTabBar) hideTabBar();
+  }
+
+  goToCart(): void {
+    if (this.cart.noOfCartItems()) void this.screens.open(this.cartRoute);
+    else this.presentEmptyCart();
+  }
+
+  presentEmptyCart(): void {
+    this.alerts.presentAlertMessage(this.text('Information'), this.text('CartIsEmpty'));
+  }
+
+  protected confirmAdded(header: string, message: string, stay: string, toCart: string): void {
+    void this.alerts.presentAlertConfirm(header, message, [
+      { text: stay, role: 'cancel' },
+      { text: toCart, handler: () => this.goToCart() },
+    ]);
+  }
+}
