@@ -105,6 +105,21 @@ test.describe(() => {
   });
 });
 
+for (const [language, arrival, month] of [
+  ['de', 'Anreise', /Juni 2030/],
+  // Whether a browser has Kazakh names depends on its build.
+  ['kk', 'Келу', /маусым|June 2030/],
+] as const) {
+  test(`the date dialog names the month for a guest who reads "${language}"`, async ({ open, page }) => {
+    await page.clock.setFixedTime('2030-06-20T12:00');
+    await store(page, { language, languageChangedManually: 'true', walkthroughNeverShow: 'true', hotelId: '1', groupHotelId: '1' });
+    await page.route('**/i18n/morvayne/kk.json', (route) => route.fulfill({ json: textsOf('morvayne', 'kk') }));
+    await open('/log-in', 'Morvayne');
+    await page.getByRole('button', { name: arrival }).click();
+    await expect(page.locator('ion-datetime').getByText(month)).toBeVisible();
+  });
+}
+
 for (const [property, language, files] of [
   ['Morvayne', 'en', []],
   ['Morvayne', 'de', []],

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { addYears, format } from 'date-fns';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
-import { languageTag } from '../../../services/utils/language/language';
+import { intlLocale } from '../../../services/utils/language/language';
 import { firstMoment } from './first-moment';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
@@ -24,7 +24,7 @@ export class DatetimeModalComponent extends Modal<string> {
   readonly cancelText = input('Cancel');
   readonly hourValues = input<number[]>();
 
-  protected readonly locale = languageTag() === 'en' ? 'en-GB' : languageTag();
+  protected readonly locale = intlLocale();
 
   /** The value that "done" returns. */
   protected readonly date = linkedSignal(
