@@ -10,8 +10,7 @@ export interface Category {
   readonly facilities: readonly (FacilityRecord & { readonly id: number; readonly name: string })[];
 }
 
-/** Until the app has the screens that book them, they show no button for it. */
-const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true, invisible: true };
+const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true };
 const restaurant = {
   ...bookable,
   bookingType: 'restaurant',
@@ -110,6 +109,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 201,
+        bookatableId: 8201,
         name: 'Olive oil massage',
         subtitle: '50 minutes',
         duration: '50',
@@ -120,6 +120,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 202,
+        bookatableId: 8202,
         name: 'Deep tissue massage',
         subtitle: '80 minutes',
         duration: '80',
@@ -130,6 +131,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 203,
+        bookatableId: 8203,
         name: 'Massage for two',
         subtitle: '50 minutes',
         duration: '50',
@@ -149,6 +151,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 211,
+        bookatableId: 8211,
         name: 'After-sun face care',
         subtitle: '45 minutes',
         duration: '45',
@@ -159,6 +162,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 212,
+        bookatableId: 8212,
         name: 'Sea salt peeling',
         subtitle: '40 minutes',
         duration: '40',
@@ -178,6 +182,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 221,
+        bookatableId: 8221,
         name: 'Hammam ritual',
         subtitle: '60 minutes',
         duration: '60',
@@ -234,6 +239,18 @@ export const categories: readonly Category[] = [
         workingHoursDescription: '08:00 – 21:00',
         description: '<p>Rackets and balls are at the court. A coach comes on request.</p>',
       },
+      {
+        id: 305,
+        name: 'Golf',
+        subtitle: 'Nine holes above the sea',
+        image: 'meadow-golf.jpg',
+        workingHoursDescription: 'First tee at 08:00',
+        description:
+          '<p>Nine holes between olive groves, with the sea in view from seven of them. Clubs and trolleys wait at the first tee.</p>',
+        invisible: true,
+        bookatableId: 12,
+        bookinglinks: [{ name: 'Book a tee time', destination_type: 'golfClubManager', nameOfClass: 'bottom' }],
+      },
     ],
   },
   {
@@ -246,6 +263,8 @@ export const categories: readonly Category[] = [
         name: 'Island by boat',
         subtitle: 'Half a day',
         price: 70,
+        hasInfantsReservation: true,
+        policyTerms: 'https://www.example.com/boat-trip-policy.pdf',
         image: 'boat-island.jpg',
         workingHoursDescription: 'Monday, Wednesday, Friday at 09:30',
         description: '<p>A wooden boat, two bays without a road, and lunch on board.</p>',

@@ -362,7 +362,7 @@ describe('back-end clients', () => {
     answer({ status: 'Error' });
     checkIn.postNpCheckIn(data, 'A').subscribe(hear);
     answer({ status: 'OK' });
-    expect(heard).toEqual(['The stay has ended.', 'An error occurred', { status: 'OK' }]);
+    expect(heard).toEqual(['The stay has ended.', 'Қате орын алды', { status: 'OK' }]);
   });
 
   it('name the countries by either code', () => {

@@ -34,6 +34,8 @@ export class PageHeaderComponent {
   readonly backIcon = input(chevronBack);
   /** Whether the custom toolbar ends with a home button; projected content replaces it. */
   readonly home = input(true);
+  /** Gives any toolbar a home button, with this action. */
+  readonly toHome = input<() => void>();
 
   /** Shows only the buttons, overlaid on the page's content. */
   readonly overlay = input(false);
@@ -55,13 +57,16 @@ export class PageHeaderComponent {
   goBack(): void {
     const back = this.ownBack();
     if (back) back();
-    else if (this.outlet?.canGoBack()) this.nav.back();
+    // As the standard button does. A step back in the browser's history would reopen a page that that button has just closed.
+    else if (this.outlet?.canGoBack()) void this.nav.pop();
     // The app was opened on this page, so there is no history to go back to.
     else void this.nav.navigateBack('/');
   }
 
   protected goToRoot(): void {
     void this.ionModal?.dismiss();
-    void this.nav.navigateRoot('/');
+    const toHome = this.toHome();
+    if (toHome) toHome();
+    else void this.nav.navigateRoot('/');
   }
 }
