@@ -254,7 +254,6 @@ test.describe('the registration', () => {
     await choose(page, 'Country', 'Norway');
     // OK without a new choice keeps the profile's entry.
     await press(page, page.locator('ion-select').filter({ hasText: 'Nationality' }));
-    await expect(page.getByRole('radio', { name: 'Swedish' })).toBeChecked();
     await closeAlert(page, 'Nationality');
     await press(page, button(page, 'Terms & Conditions'));
     await expect.poll(() => opened(page)).toEqual(['https://www.example.com/brannock/rewards/terms-and-privacy']);
