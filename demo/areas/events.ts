@@ -3,6 +3,8 @@ import type { ReservationEvent } from '../../src/app/models/reservation-event.ts
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { timestampAt } from '../clock.ts';
 import { dateOf } from '../guests.ts';
+import { lettered, namesInPictures } from '../resort/home.ts';
+import { setOf } from '../resort/sets.ts';
 import { type Area, GUEST } from './area.ts';
 
 interface Entry {
@@ -80,7 +82,7 @@ const eventsOf = (property: string, hotelId: number, day: Date) =>
             ...entry,
             id: 700 + i,
             hotel_id: hotelId,
-            image: `/bucket/${property}/events/${image}`,
+            image: `/bucket/${property}/events/${namesInPictures(setOf(property)) ? lettered(image, entry.title) : image}`,
             date: `${dateOf(day)} ${String(from).padStart(2, '0')}:00:00`,
             enddate: `${dateOf(day)} ${String(to).padStart(2, '0')}:00:00`,
             dateTimestamp: at(day, from),
@@ -106,11 +108,11 @@ export const events: Area = (server) => {
     const property = c.req.param('property');
     const dayEvents = eventsOf(property, hotelId, dayOf(date));
     return c.json(
-      dayEvents.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, description, ...event }): ReservationEvent => ({
+      dayEvents.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, ...event }): ReservationEvent => ({
         ...event,
         entityId: id,
         entityType: 'EVENTS',
-        workingHoursDescription: description,
+        workingHoursDescription: `${startDate.slice(11, 16)} – ${event.enddate.slice(11, 16)}`,
         startDate,
         startDateTimestamp: timestampAt(property, dateTimestamp * 1000),
         endDateTimestamp: timestampAt(property, enddateTimestamp * 1000),

@@ -13,7 +13,11 @@ import {
 } from '../../src/app/configurations/shared/page-tree.ts';
 import type { NodeLink } from '../../src/app/models/node-link.ts';
 import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
+import { diceOf } from '../pictures/dice.ts';
 import { TO_COME } from './to-come.ts';
+
+/** Each hotel's slider opens on one of these. */
+const FIRST_PHOTOS = ['resort-morning.jpg', 'pool-golden.jpg', 'seaside-sunset.jpg', 'pier-morning.jpg'] as const;
 
 const dining: readonly Point[] = [
   ['Thalassa', 35.25772, 25.73412, 'Fish from the morning boats.', 'restaurant-terrace-sea.jpg', { facilityId: 101 }],
@@ -118,7 +122,7 @@ export const treeOf = (
         to(66, 'website.png'),
         to(60, 'info.png'),
       ]),
-      photos: hasSlider ? ['sunset-bay.jpg', 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
+      photos: hasSlider ? [diceOf(hotelName).pick(FIRST_PHOTOS), 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
     },
     {
