@@ -136,7 +136,8 @@ export class RestaurantsBookingDetailsPage {
     const handler = () => {
       this.reservations.cuisineFiltersData.set(null);
       this.reservations.setTriggerQuickFilters(true);
-      void this.screens.open('/tabs/home/cuisine');
+      // Left on the stack, this page would come back with this restaurant for whichever the guest picks next.
+      void this.screens.openTab('/tabs/home/cuisine');
     };
     const buttons = [
       { text: 'Cancel', role: 'cancel' },
