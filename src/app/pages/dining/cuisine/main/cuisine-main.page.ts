@@ -70,7 +70,7 @@ export class CuisineMainPage {
 
   private readonly store = this.reservations.cuisineFiltersData;
   private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
-  /** The search that is listed. The store runs ahead of it while a dialog is open, and a log-in empties the store but not this. */
+  /** The search that is listed. The store runs ahead of it while a dialog is open, and a lost session empties the store but not this. */
   private readonly search = signal(this.store(), { equal: () => false });
   private readonly tags = computed(() => tickedTags(this.search(), storedTagGroups()));
 
