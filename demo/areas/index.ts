@@ -22,6 +22,7 @@ import { resort } from './resort.ts';
 import { shops } from './shops.ts';
 import { specificHotelPages } from './specific-hotel-pages.ts';
 import { stay } from './stay.ts';
+import { weather } from './weather.ts';
 
 export const areas: readonly Area[] = [
   account,
@@ -47,4 +48,5 @@ export const areas: readonly Area[] = [
   shops,
   specificHotelPages,
   stay,
+  weather,
 ];

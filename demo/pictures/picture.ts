@@ -4,6 +4,7 @@ import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
 import { badge, monogram, wordmark } from './logos.ts';
+import { mapPicture } from './maps.ts';
 import { sceneOf } from './scenes/index.ts';
 
 /** Keeps numbers short: four digits are finer than any screen. */
@@ -50,7 +51,7 @@ const PLAIN = process.env.PICTURES === 'plain';
 const ground = (colour: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"><path d="M0 0h1200v900H0z" fill="${colour}"/></svg>`;
 
-const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other|map)(\/|$)/;
+const ICON_AREAS = /^(icon|global-icons|tabs|sidebar|shopping-cart|other)(\/|$)/;
 const ICON_NAMES = /icon|btn|button|arrow|cart|close|seos|unlocked/i;
 
 /** Draws a picture of the asset bucket from its area and file name: the same for the same address. */
@@ -65,6 +66,7 @@ export const picture = (property: string, path: string): string => {
   const fixed = flags[file] ?? tierCard(own, file);
   if (fixed) return fixed;
   if (/shadow/i.test(file)) return pinShadow;
+  if (area === 'map') return mapPicture(property, file);
   if (/anniversary/i.test(file)) return monogram(own, own.secondary);
   if (/badge/i.test(file)) return badge(own);
   if (/loader/i.test(file)) return monogram(own, colour, true);

@@ -29,10 +29,27 @@ const water: readonly Point[] = [
 ];
 
 const around: readonly Point[] = [
-  ['Old harbour', 35.26214, 25.72167, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
-  ['Windmill walk', 35.26583, 25.74022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
+  ['Old harbour', 35.24521, 25.68412, 'Boats, cats and the best ice cream for miles.', 'harbour-village.jpg'],
+  ['Windmill walk', 35.19583, 25.71022, 'An hour along the ridge. Go early and take water.', 'windmills-ridge.jpg'],
   ['Pine cove', 35.24912, 25.74318, 'Clear water and pine shade, ten minutes by bicycle.', 'cove-pines.jpg'],
 ];
+
+const sights: readonly Point[] = [
+  ...around.slice(0, 2),
+  ['Hill monastery', 35.13644, 25.81307, 'Seven monks, a walled garden and honey for sale.', 'monastery-hill.jpg'],
+  ['Valley vineyard', 35.10871, 25.62235, 'Tastings under the vines, every afternoon.', 'vineyard-valley.jpg'],
+];
+
+const beaches: readonly Point[] = [
+  ...around.slice(2),
+  ['Long sands', 35.23511, 25.86024, 'Three kilometres of shallow water.', 'beach-umbrellas.jpg'],
+  ['Seal rocks', 35.26055, 25.59871, 'Bring a mask: the water is clear to the bottom.', 'sea-rocks.jpg'],
+];
+
+const resortMap = map('Resort map', 'resort', [
+  category('Restaurants', 'dining', dining, 'dining.png'),
+  category('Beach & pools', 'water', water, 'water.png'),
+]);
 
 const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
 
@@ -190,6 +207,7 @@ export const treeOf = (
           to(154, 'terrace-sunset.jpg'),
           to(155, 'bicycle-city.jpg'),
           to(99, 'room-balcony-sea.jpg'),
+          to(149, 'pool-quiet-garden.jpg'),
         ]),
         { Subtitle: 'We are a tap away' },
       ),
@@ -207,6 +225,7 @@ export const treeOf = (
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
       157: service('checkin2', 'Paperless check-in'),
+      149: service('rentalmanagement', 'My villa'),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
 
@@ -248,18 +267,21 @@ export const treeOf = (
       68: advert('Photos', 'https://www.example.com/photos'),
       69: advert('Films', 'https://www.example.com/films'),
 
-      70: map('Resort map', 'resort', [
-        category('Restaurants', 'dining', dining, 'dining.png'),
-        category('Beach & pools', 'water', water, 'water.png'),
-      ]),
+      70: resortMap,
+      // The map tab of two properties names a node of its own.
+      213: resortMap,
       71: map('Around the bay', 'area', [
-        category('Sights', 'around', around, 'walk.png'),
-        category('Beaches', 'water', water, 'water.png'),
+        category('Sights', 'sights', sights, 'sights.png'),
+        category('Beaches', 'beach', beaches, 'beach.png'),
       ]),
       72: map('Walks & swims', 'list', [category('Walks', 'around', around, 'walk.png'), category('Swims', 'water', water, 'water.png')]),
-      73: list('Out & about', [to(74, 'harbour-village.jpg'), to(75, 'windmills-ridge.jpg'), to(76, 'cove-pines.jpg')], {
-        Subtitle: 'Beyond the gate',
-      }),
+      73: list(
+        'Out & about',
+        [to(71, 'resort-from-above.jpg'), to(74, 'harbour-village.jpg'), to(75, 'windmills-ridge.jpg'), to(76, 'cove-pines.jpg')],
+        {
+          Subtitle: 'Beyond the gate',
+        },
+      ),
       74: detail(
         'Old harbour',
         ['harbour-village.jpg'],

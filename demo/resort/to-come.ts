@@ -4,9 +4,4 @@ export const TO_COME: Readonly<Record<number, string>> = {
   52: '/tabs/home/select-day-and-time',
   // Events
   91: '/tabs/home/events1',
-  // Maps and weather
-  70: '/tabs/home/map',
-  71: '/tabs/home/supermap',
-  72: '/tabs/home/supermap',
-  90: '/tabs/home/weather',
 };

@@ -24,12 +24,6 @@ const TO_COME: readonly string[] = [
   '/tabs/home/restaurant',
   '/tabs/home/selectdate/:id/:name/:duration/:price',
   '/tabs/home/spa',
-  // Maps, weather and rentals
-  '/tabs/home/map',
-  '/tabs/home/poi-map',
-  '/tabs/home/rental-management',
-  '/tabs/home/supermap',
-  '/tabs/home/weather',
   // Pages of single properties
   '/specific-hotel-pages/nurbain/casino-points',
   '/specific-hotel-pages/pemmory/book-excursion',

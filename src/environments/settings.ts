@@ -24,6 +24,10 @@ const defaults = {
   loyalty: { client: '100', salt: 'seabreezes100' },
   /** URL template of the map tiles, and the attribution that their provider requires, such as "© OpenStreetMap contributors". */
   map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
+  /** The same for satellite imagery. */
+  satelliteMap: { tiles: '/backend/outside/satellite/{z}/{x}/{y}.svg', credit: 'Demo imagery' },
+  /** Where the weather service keeps its icons: the base URL before "img/w/", with a trailing slash. */
+  weatherIcons: '/backend/outside/weather/',
   /** The key for the weather service, in the forecast URLs of embedded page trees. */
   weatherKey: 'demo',
   /** The native app, for `npm run native`; the id and name default to the property's. */

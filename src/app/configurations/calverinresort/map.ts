@@ -1,8 +1,4 @@
 import type { MapRecord } from '../model';
+import { servedGrounds } from '../shared/map';
 
-export const map: MapRecord = {
-  resortMapCoordinates: [
-    [35.2596, 25.7358],
-    [35.2556, 25.7302],
-  ],
-};
+export const map: MapRecord = { resortMapCoordinates: servedGrounds };

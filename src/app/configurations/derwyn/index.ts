@@ -5,10 +5,11 @@ import { global } from './global';
 import { homepage } from './homepage';
 import { login } from './login';
 import { loyalty } from './loyalty';
+import { map } from './map';
 import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const derwyn: ConfigurationSet = { global, homepage, tabs, chooser, sideBar, login, scrollViewHolder, finalViewHolder, loyalty };
+const derwyn: ConfigurationSet = { global, homepage, tabs, chooser, sideBar, login, scrollViewHolder, finalViewHolder, loyalty, map };
 
 export default derwyn;

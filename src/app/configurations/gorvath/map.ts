@@ -1,3 +1,8 @@
 import type { MapRecord } from '../model';
 
-export const map: MapRecord = { initializeZoom: 7, lat: 45.2705, lon: 13.5934 };
+export const map: MapRecord = {
+  initializeZoom: 7,
+  lat: 45.2705,
+  lon: 13.5934,
+  supermapToolbarStyle: { background: 'var(--ion-color-tertiary)' },
+};

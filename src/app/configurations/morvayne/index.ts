@@ -7,6 +7,7 @@ import { global } from './global';
 import { homepage } from './homepage';
 import { listPage } from './list-page';
 import { login } from './login';
+import { map } from './map';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 import { walkthrough } from './walkthrough';
@@ -20,6 +21,7 @@ const morvayne: ConfigurationSet = {
   login,
   walkthrough,
   listPage,
+  map,
   booking,
   cuisine,
   finalViewHolder,

@@ -19,9 +19,9 @@ export const grounds: readonly Point[] = [
 export const sights: readonly Point[] = [
   ['Castle gate', 36.89402, 27.29051],
   ['Castle of the Tides', 36.89418, 27.29063],
-  ['Temple of the Winds', 36.87563, 27.25712],
+  ['Temple of the Winds', 36.87763, 27.28212],
   ['Flamingo lagoon', 36.88294, 27.17148],
-  ['Velassi hot springs', 36.84612, 27.31604],
+  ['Velassi hot springs', 36.88412, 27.28704],
   ['Peacock wood', 36.79071, 27.06633],
   ['Orvani, the sunset village', 36.84548, 27.20489],
   ['Deserted town of Palvira', 36.83397, 27.18214],

@@ -1,10 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Platform } from '@ionic/angular/platform';
 import { environment } from '../../../../environments/environment';
 import type { PageTreePoi, PoiCategory } from '../../../models/page-tree';
+import { positionOf } from '../../../models/position';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { DirectionService } from '../../../services/utils/outside/direction.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { openingOf } from './opening';
 
@@ -22,17 +23,11 @@ export class MapPopoverComponent extends Modal<void> {
   readonly category = input<Pick<PoiCategory, 'Title'>>();
 
   private readonly nav = inject(NavController);
-  private readonly platform = inject(Platform);
   private readonly screens = inject(ScreenService);
+  protected readonly directions = inject(DirectionService);
 
   protected readonly opening = computed(() => openingOf(this.data().facilityTimetable || []));
-
-  /** Opens the place in the phone's map app. */
-  protected onDirections(): void {
-    const { latitude, longitude, title } = this.data();
-    const place = [latitude, longitude].map(encodeURIComponent).join(',');
-    window.open(this.platform.is('ios') ? `maps://?q=${place}` : `geo:0,0?q=${place}(${encodeURIComponent(title)})`, '_system');
-  }
+  protected readonly position = computed(() => positionOf(this.data().latitude, this.data().longitude));
 
   protected async onDetails(): Promise<void> {
     const { facilityId: id, title: restaurant } = this.data();

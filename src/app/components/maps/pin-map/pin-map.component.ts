@@ -1,10 +1,10 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, input, viewChild, ViewEncapsulation } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { map, tileLayer } from 'leaflet';
-import { settings } from '../../../../environments/settings';
+import { Component, computed, input } from '@angular/core';
 import { NumberOrText } from '../../../models/number-or-text';
+import { positionOf } from '../../../models/position';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
-import { MapService, mapText } from '../../../services/utils/view/map.service';
+import { injectTexts } from '../../../services/utils/language/texts';
+import type { MapPin } from '../map-view/map-layers';
+import { MapViewComponent } from '../map-view/map-view.component';
 
 /** A place on a map. */
 export interface Pin {
@@ -16,53 +16,36 @@ export interface Pin {
   readonly guest?: boolean;
 }
 
-const position = ({ latitude, longitude }: Pin): [number, number] => [Number(latitude || NaN), Number(longitude || NaN)];
-
 /** A small map around the first of its pins. Pins without a position are left out, and without any pin there is no map. */
 @Component({
   selector: 'app-pin-map',
-  imports: [TranslatePipe],
+  imports: [MapViewComponent],
   template: `
-    @if (places().length) {
-      <div #map class="pin-map" role="region" [attr.aria-label]="'general.map' | translate"></div>
-      <small class="pin-map-credit">{{ credit }}</small>
+    @if (places()[0]; as first) {
+      <app-map-view [center]="first.position" [zoom]="zoom()" [pins]="places()" />
     }
   `,
-  styleUrl: './pin-map.component.css',
-  // Leaflet creates its own DOM elements.
-  encapsulation: ViewEncapsulation.None,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    app-map-view {
+      min-height: 240px;
+    }
+  `,
 })
 export class PinMapComponent {
   readonly pins = input.required<readonly Pin[]>();
   readonly zoom = input(14);
 
-  private readonly markers = inject(MapService);
-  private readonly element = viewChild<ElementRef<HTMLElement>>('map');
+  private readonly text = injectTexts();
 
-  protected readonly credit = settings.map.credit;
-  protected readonly places = computed(() => this.pins().filter((pin) => position(pin).every(Number.isFinite)));
-
-  constructor() {
-    afterRenderEffect((onCleanup) => {
-      const [first, element] = [this.places()[0], this.element()?.nativeElement];
-      if (!first || !element) return;
-
-      const view = map(element, { center: position(first), zoom: this.zoom(), attributionControl: false });
-      tileLayer(settings.map.tiles, { maxZoom: 18 }).addTo(view);
-      for (const pin of this.places()) {
-        const marker = this.markers
-          .getMarker(position(pin), pictureAddress('map', pin.guest ? 'pointArrow.png' : 'placeholder.png'))
-          .addTo(view);
-        if (pin.label) marker.bindPopup(mapText(pin.label), { autoClose: false }).openPopup();
-      }
-
-      // A page or dialog that is still opening has no size yet.
-      const resize = new ResizeObserver(() => view.invalidateSize());
-      resize.observe(element);
-      onCleanup(() => {
-        resize.disconnect();
-        view.remove();
-      });
-    });
-  }
+  protected readonly places = computed(() =>
+    this.pins().flatMap(({ latitude, longitude, label, guest }): MapPin[] => {
+      const position = positionOf(latitude, longitude);
+      const icon = pictureAddress('map', guest ? 'pointArrow.png' : 'placeholder.png');
+      return position ? [{ position, icon, name: guest ? this.text('maps.guest') : label, label: label ? 'popup' : undefined }] : [];
+    }),
+  );
 }

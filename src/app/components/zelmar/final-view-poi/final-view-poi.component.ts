@@ -7,12 +7,12 @@ import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
 import type { Html } from '../../../models/page-tree';
 import { pictureName } from '../../../models/page-tree';
-import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { positionOf } from '../../../models/position';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { DirectionService } from '../../../services/utils/outside/direction.service';
-import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
+import { poiPhoto } from '../../maps/map-pictures';
 import { PinMapComponent } from '../../maps/pin-map/pin-map.component';
 import { FontSizeComponent } from '../font-size/font-size.component';
 
@@ -22,13 +22,6 @@ export interface Poi extends Pick<NodeButton, 'title' | 'image' | 'latitude' | '
 }
 
 const { config, dynamicFonts } = environment.hotelEnvironment;
-
-const imageUrl = (file: string): string => {
-  // A tile passes its picture's full URL.
-  if (/^(https?:\/)?\//i.test(file)) return file;
-  const folder = config.map?.imgSrcPois?.replace('{{HOTELID}}', storedHotel());
-  return folder ? `${folder}${file}` : pictureAddress('pois', file);
-};
 
 /** A point of interest near the property, with its distance and directions. */
 @Component({
@@ -48,11 +41,11 @@ export class FinalViewPoiComponent implements OnInit {
   protected readonly compass = compassOutline;
 
   protected readonly fontSize = signal<number | undefined>(undefined);
-  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(imageUrl));
+  protected readonly images = computed(() => [this.data().image ?? []].flat().filter(pictureName).map(poiPhoto));
   protected readonly slides = computed(() => ({ initialSlide: 1, speed: 400, autoplay: true, pagination: this.images().length > 1 }));
   protected readonly pins = computed(() => {
     const { latitude, longitude, title } = this.data();
-    return latitude && longitude ? [{ latitude, longitude, label: String(title ?? '') }] : [];
+    return positionOf(latitude, longitude) ? [{ latitude, longitude, label: String(title ?? '') }] : [];
   });
 
   ngOnInit(): void {

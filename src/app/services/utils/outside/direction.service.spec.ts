@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
+import { Platform } from '@ionic/angular/platform';
 import type { ActionSheetButton } from '@ionic/core';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { DirectionService } from './direction.service';
@@ -23,5 +24,21 @@ it('the way to a place begins where each map app looks for it', async () => {
     ['https://maps.apple.com/?daddr=35.1,24&saddr=37.5,23.25'],
     ['https://www.google.com/maps?saddr=37.5,23.25&daddr=35.1,24'],
   ]);
+  open.mockRestore();
+});
+
+it.each([
+  ['ios', 'maps://?q=35.1,-24'],
+  ['android', 'geo:0,0?q=35.1,-24(Fish%20%26%20chips)'],
+])('on %s the phone’s own map app opens %s', (system, link) => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: Platform, useValue: { is: (name: string) => name === system } },
+      { provide: ZelmarService, useValue: {} },
+    ],
+  });
+  TestBed.inject(DirectionService).openMapsApp([35.1, -24], 'Fish & chips');
+  expect(open.mock.calls).toEqual([[link, '_system']]);
   open.mockRestore();
 });

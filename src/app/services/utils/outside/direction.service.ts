@@ -1,5 +1,7 @@
 import { inject, Injector, Service } from '@angular/core';
 import { Geolocation } from '@capacitor/geolocation';
+import { Platform } from '@ionic/angular/platform';
+import { type Position, positionOf } from '../../../models/position';
 import { ZelmarService } from '../page-tree/zelmar.service';
 
 interface Coordinates {
@@ -13,18 +15,30 @@ const show = (address: string) => () => void window.open(address);
 @Service()
 export class DirectionService {
   private readonly injector = inject(Injector);
+  private readonly platform = inject(Platform);
   private readonly trees = inject(ZelmarService);
 
   /** Offers directions from the guest's position to the property; does nothing if either position is unknown. */
   async presentWayToProperty(): Promise<void> {
     const { lat, lon } = this.trees.getZelmarConfig()?.globals ?? {};
-    if (!lat || !lon) return;
+    const property = positionOf(lat, lon);
+    if (property) await this.presentWayFromGuest(property);
+  }
+
+  /** Offers directions from the guest's position; does nothing if that is unknown. */
+  async presentWayFromGuest([lat, lon]: Position): Promise<void> {
     try {
       const { coords } = await Geolocation.getCurrentPosition();
-      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, { lat: Number(lat), lon: Number(lon) });
+      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, { lat, lon });
     } catch (error) {
-      console.warn('The guest’s position is not known.', error);
+      console.warn('Error getting location', error);
     }
+  }
+
+  /** Shows a place in the phone's own map app, without asking which. */
+  openMapsApp(position: Position, name = ''): void {
+    const place = position.join(',');
+    window.open(this.platform.is('ios') ? `maps://?q=${place}` : `geo:0,0?q=${place}(${encodeURIComponent(name)})`, '_system');
   }
 
   /** Offers directions, leaving the starting point to the map app. */

@@ -1,4 +1,4 @@
-import { inject, type Signal } from '@angular/core';
+import { effect, inject, type Signal, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
 import { distinctUntilChanged, EMPTY, filter, map, Observable, of, skip, startWith, switchMap } from 'rxjs';
@@ -40,3 +40,9 @@ export const whileOnTop = <T>(source: Observable<T>): Observable<T> =>
 
 /** Runs `action` each time the calling page is back on top, but not when it first opens. Call it in an injection context. */
 export const onReturn = (action: () => unknown): void => void whileOnTop(of(null)).pipe(skip(1)).subscribe(action);
+
+/** The same, and also when the page first opens, as soon as its inputs are set. */
+export const onEnter = (action: () => unknown): void => {
+  effect(() => untracked(action));
+  onReturn(action);
+};

@@ -5,7 +5,7 @@ import { pictureAddress } from '../backend/addresses';
 /** Wraps text in an element, so that Leaflet doesn't render it as HTML. */
 export const mapText = (text: string): HTMLElement => Object.assign(document.createElement('span'), { textContent: text });
 
-/** Creates the markers of all maps. */
+/** Creates the markers of all maps. It pulls Leaflet in, so only the map view's lazy-loaded part imports it. */
 @Service()
 export class MapService {
   getMarker(position: LatLngExpression, iconUrl: string): Marker {
@@ -15,6 +15,11 @@ export class MapService {
 
   getMarkerForFacility(position: LatLngExpression, iconUrl: string): Marker {
     return this.getMarker(position, iconUrl);
+  }
+
+  /** A lower marker without a shadow, for maps of many places. */
+  getSmallMarker(position: LatLngExpression, iconUrl: string): Marker {
+    return marker(position, { icon: icon({ iconUrl, iconSize: [25, 30], iconAnchor: [13, 30], popupAnchor: [1, -25] }) });
   }
 
   /** A marker with a permanent tooltip. */
