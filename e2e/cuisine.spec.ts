@@ -268,8 +268,14 @@ test.describe('the list', () => {
     await expect(button(page, 'Filters (1)')).toBeVisible();
 
     await button(page, 'AVAILABLE OPTIONS').click();
-    await quickSearch(page, 2, '21:30');
+    await quickSearch(page, 2, '22:30');
     await expect(tiles(page)).toHaveText([/Thalassa/, /Kumo/]);
+    await button(page, /Thalassa/).click();
+    await button(page, 'RESERVE').click();
+    await answer(page, 'This table has just been taken');
+    await button(page, 'Edit').click();
+    await expect(tiles(page)).toHaveText([/Kumo/]);
+    await settled(page);
 
     // The time has gone between the search and the tap.
     const sittings = [{ dateTimeFrom: `${DATE}T19:00:00`, availableGuests: 2 }];

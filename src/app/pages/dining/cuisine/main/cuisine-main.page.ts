@@ -83,7 +83,8 @@ export class CuisineMainPage {
   protected readonly showExpandedContainer = signal(false);
 
   protected readonly restaurants = rxResource({
-    params: () => (this.needsLogin() || this.isOutsideStay() ? undefined : { node: textOf(cuisine.cuisineNodeLink) || this.id(), search: this.search() }),
+    params: () =>
+      this.needsLogin() || this.isOutsideStay() ? undefined : { node: textOf(cuisine.cuisineNodeLink) || this.id(), search: this.search() },
     stream: ({ params: { node, search } }) => {
       if (node) sessionStorage.setItem(LocalStorage.cuisineSelectedId, node);
       const selected = sessionStorage.getItem(LocalStorage.cuisineSelectedId);
