@@ -99,3 +99,10 @@ export const test = base.extend<Fixtures>({
 });
 
 export { expect };
+
+/** Has a property of a group chosen before the app starts. */
+export const choose = (page: Page, id: number) =>
+  page.addInitScript((hotelId) => {
+    if (!sessionStorage.getItem('chosen')) Object.assign(localStorage, { groupHotelId: hotelId, hotelId });
+    sessionStorage.setItem('chosen', '1');
+  }, String(id));

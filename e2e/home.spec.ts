@@ -1,13 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, servedTree, test } from './app.ts';
+import { choose, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
-
-/** Has a property of a group chosen before the app starts. */
-const choose = (page: Page, id: number) =>
-  page.addInitScript((hotelId) => {
-    if (!sessionStorage.getItem('chosen')) Object.assign(localStorage, { groupHotelId: hotelId, hotelId });
-    sessionStorage.setItem('chosen', '1');
-  }, String(id));
 
 test.describe('the tiles', () => {
   for (const [name, address] of [

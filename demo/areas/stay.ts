@@ -6,7 +6,9 @@ import type { SocialService } from '../../src/app/services/utils/outside/social.
 import type { ReplyOf } from './area.ts';
 import { type Area, GUEST } from './area.ts';
 
-const FEEDBACK_SENT_KEY = 'short feedback';
+const FEEDBACK_DUE_KEY = 'short feedback due';
+/** The guest has this long to look around before being asked. */
+const FEEDBACK_DELAY = 5 * 60_000;
 
 /** Hotel settings (charges, welcome message), the chat number and the short feedback survey. */
 export const stay: Area = (server) => {
@@ -20,7 +22,7 @@ export const stay: Area = (server) => {
   );
   server.get(`${GUEST}/public/shortfeedback/:reservation`, (c) =>
     c.json({
-      hasFeedback: !c.get('session').of(FEEDBACK_SENT_KEY, () => false),
+      hasFeedback: Date.now() >= c.get('session').of(FEEDBACK_DUE_KEY, () => Date.now() + FEEDBACK_DELAY),
       feedbackData: {
         shortFeedbackId: 1,
         questionStars: 'How do you like it here so far?',
@@ -30,7 +32,7 @@ export const stay: Area = (server) => {
     } satisfies ShortFeedback),
   );
   server.post(`${GUEST}/shortfeedback`, (c) => {
-    c.get('session').set(FEEDBACK_SENT_KEY, true);
+    c.get('session').set(FEEDBACK_DUE_KEY, Infinity);
     return c.json({ success: true } satisfies ReplyOf<GuestRecords['submitShortFeedback']>);
   });
 };

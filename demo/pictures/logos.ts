@@ -46,11 +46,11 @@ const write = (text: string, spacing: number): Line => {
   return { width: width - spacing, drawn: letters.join('') };
 };
 
-/** White ink lies on pictures: it is stronger and throws a soft shadow. */
-const ON_PICTURE = 'stroke-width="7" style="filter:drop-shadow(0 0 9px rgb(0 0 0/.6))"';
+/** White ink lies on pictures: it is stronger. */
+const strokeOf = (colour: string): number => (colour === '#ffffff' ? 10 : 7);
 
 const inked = (width: number, height: number, colour: string, drawn: string): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><g fill="none" stroke="${colour}" ${colour === '#ffffff' ? ON_PICTURE : 'stroke-width="5"'} stroke-linejoin="round">${drawn}</g></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><g fill="none" stroke="${colour}" stroke-width="${strokeOf(colour)}" stroke-linejoin="round">${drawn}</g></svg>`;
 
 /** The property's name: its first word large, the others small between two rules. */
 export const wordmark = ({ name: [first, ...rest] }: Brand, colour: string): string => {
@@ -60,7 +60,7 @@ export const wordmark = ({ name: [first, ...rest] }: Brand, colour: string): str
   const width = large.width + 20;
   const rule = (large.width - small.width * scale) / 2 - 26;
   const under = rest.length
-    ? `<g transform="translate(${rule + 36} 152)scale(${scale})" stroke-width="12">${small.drawn}</g>${rule > 10 ? `<path stroke-width="3" d="M10 167h${rule}M${width - 10} 167h${-rule}"/>` : ''}`
+    ? `<g transform="translate(${rule + 36} 152)scale(${scale})" stroke-width="${2 * strokeOf(colour)}">${small.drawn}</g>${rule > 10 ? `<path stroke-width="3" d="M10 167h${rule}M${width - 10} 167h${-rule}"/>` : ''}`
     : '';
   return inked(width, rest.length ? 192 : 120, colour, `<g transform="translate(10 10)">${large.drawn}</g>${under}`);
 };

@@ -5,27 +5,37 @@ import { flags } from './flags.ts';
 import { icon } from './icons.ts';
 import { badge, monogram, wordmark } from './logos.ts';
 import { mapPicture } from './maps.ts';
-import { sceneOf } from './scenes/index.ts';
+import { sceneOf, timesOf } from './scenes/index.ts';
 
 /** Keeps numbers short: four digits are finer than any screen. */
 const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
 
 const escaped = (words: string): string => words.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
-/** One line at the top of a wide picture. */
-const headline = (words: string): string =>
-  `<path d="M0 0h1200v900H0z" opacity=".35"/><text x="600" y="200" fill="#fff" font-family="Georgia,serif" font-size="${Math.min(120, 1600 / words.length)}" text-anchor="middle">${escaped(words)}</text>`;
+const INK = '#22282b';
 
-/** Narrow tiles have a word in each line. */
-const TILE_STYLE =
-  'text{fill:#fff;font:18px Georgia,serif;text-anchor:middle}.line{display:none}@media(min-width:150px){.words{display:none}.line{display:block;font-size:24px}}';
+/** Lines of text on a white label, centred on the origin. */
+const label = (lines: readonly string[], size: number, name = ''): string => {
+  const [width, height] = [size * (0.5 * Math.max(...lines.map(({ length }) => length)) + 1.1), size * (1.2 * lines.length + 0.6)];
+  const texts = lines.map((line, i) => `<text y="${size * (0.32 + 1.2 * i - 0.6 * (lines.length - 1))}">${escaped(line)}</text>`);
+  const plate = `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${size / 2}" fill="#fff" opacity=".92"/>`;
+  return `<g class="${name}" fill="${INK}" font-family="Georgia,serif" font-size="${size}" text-anchor="middle">${plate}${texts.join('')}</g>`;
+};
+
+/** One line at the top of a wide picture. */
+const headline = (words: string): string => `<g transform="translate(600 150)">${label([words], Math.min(72, 1200 / words.length))}</g>`;
+
+/** Narrow tiles have short lines. */
+const TILE_STYLE = '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}';
+
+/** Breaks words into lines of about that many letters. */
+const wrapped = (words: string, letters: number): string[] => words.match(new RegExp(`\\S.{0,${letters - 1}}(?= |$)|\\S+`, 'g')) ?? [];
 
 /** The name of a tile over its picture. The drawing takes the shape of the tile, so that the letters keep their size in any. */
 const named = (words: string, drawn: string): string => {
-  const lines = words.replace('& ', '&\u00a0').split(' ');
-  const spans = lines.map((line, i) => `<tspan x="50%" dy="${i ? 1.2 : 0.35 - 0.6 * (lines.length - 1)}em">${escaped(line)}</tspan>`);
   const scene = drawn.replace(/width="\d+" height="\d+"/, 'width="100%" height="100%"');
-  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${TILE_STYLE}</style>${scene}<rect width="100%" height="100%" opacity=".35"/><text class="words" x="50%" y="50%">${spans.join('')}</text><text class="line" x="50%" y="50%" dy=".35em">${escaped(words)}</text></svg>`;
+  const labels = label(wrapped(words, 9), 15, 'narrow') + label(wrapped(words, 17), 20, 'wide');
+  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${TILE_STYLE}</style>${scene}<svg x="50%" y="50%" overflow="visible">${labels}</svg></svg>`;
 };
 
 const scenery = (property: string, area: string, file: string): string => {
@@ -33,11 +43,9 @@ const scenery = (property: string, area: string, file: string): string => {
   const [, subject, top, words] = /^(.+?)--(-?)(.+)(?=\.)/.exec(file) ?? [];
   const own = subject ? `${subject}.jpg` : file;
   const scene = sceneOf(own);
-  const art = artOf(property, `${area}/${own}`, scene.times);
+  const art = artOf(property, `${area}/${own}`, timesOf(own, scene));
   const drawn = scene.draw(art);
-  // Captions stand at the lower left in white, in whatever part of the picture a screen shows.
-  const shade = art.down([art.c.dark, 0], [art.c.dark, 0], [art.c.dark, 0.05], [art.c.dark, 0.22]);
-  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}<path d="M0 0h1200v900H0z" fill="${shade}"/>${words && top ? headline(words) : ''}</svg>`;
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && top ? headline(words) : ''}</svg>`;
   return words && !top ? named(words, picture) : picture;
 };
 

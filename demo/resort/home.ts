@@ -40,7 +40,16 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const { homepage } = set;
   const nodes = { ...document.screens_data };
   const root = nodes[1] as RootNode;
-  if (homepage.homeview === 'scrollableView') for (const { node } of nodeLinks) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
+  if (homepage.homeview === 'scrollableView') {
+    // Where groups are slides, only a category of facilities shows its entries; any other needs a picture of its own, as a map always does.
+    const listed = nodeLinks.filter(({ productType }) => !homepage.showSwiperSlides || productType === 'facilitycategory');
+    for (const { node } of listed) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
+    root.buttons.forEach(({ title }, i) => {
+      const node = nodes[title];
+      if (node?.class === 'SuperMap' || (node?.class === 'ScrollView' && homepage.showSwiperSlides))
+        nodes[title] = Object.assign({ ...node }, { imageHTML5: root.image[i] });
+    });
+  }
 
   for (const id of Object.keys(nodes)) nodes[id] = withLetteredTiles(set, nodes[id]!);
 

@@ -27,7 +27,7 @@ const tumbler = (art: Art, x: number, y: number, height: number, from: string, t
 };
 
 export const drink: Scene = {
-  times: ['sunset', 'golden', 'dusk'],
+  times: ['sunset', 'golden', 'noon'],
   draw: (art) => {
     const { c } = art;
     return [
@@ -46,6 +46,24 @@ const pebble = (art: Art, x: number, y: number, rx: number, ry: number): string 
   oval(x + 6, y + ry * 0.8, rx * 0.95, ry * 0.5, art.c.dark, faint(0.45)) +
   oval(x, y, rx, ry, art.down('#8c9190', '#5b6163', '#2f3537')) +
   oval(x - rx * 0.25, y - ry * 0.5, rx * 0.5, ry * 0.2, '#ffffff', faint(0.22));
+
+/** A pile of pebbles, each smaller than the one below. */
+const cairn = (art: Art, x: number, y: number, count: number): string =>
+  times(count, (i) => pebble(art, x + art.between(-6, 6), y - i * (70 - i * 5), 122 - i * 22, 40 - i * 6)).join('');
+
+const candle = (art: Art, x: number, y: number): string =>
+  rect(x - 48, y - 118, 96, 118, art.across('#fff8e6', '#f2e3c4', '#cdb68f'), ' rx="8"') +
+  oval(x, y - 116, 48, 10, '#fff2cf') +
+  flame(art, x, y - 140, 17);
+
+const flask = (art: Art, x: number, y: number, height: number, oil: string): string =>
+  group(
+    `translate(${x} ${y})scale(${height / 300})`,
+    oval(8, 0, 90, 14, art.c.dark, faint(0.3)),
+    rect(-22, -300, 44, 110, art.c.wood, ' rx="8"'),
+    rect(-70, -220, 140, 220, art.across(lighter(oil, 0.4), oil, mix(oil, art.c.dark, 0.25)), ' rx="40"'),
+    rect(-44, -140, 88, 80, art.c.wall, ' rx="6"'),
+  );
 
 /** A rolled towel, seen from its end. */
 const roll = (art: Art, x: number, y: number, r: number): string => {
@@ -72,32 +90,50 @@ const blossom = (art: Art, x: number, y: number, size: number): string =>
     ),
   );
 
-export const spa: Scene = {
+/** Things on a wooden table, before a blurred ground. */
+const stillLife = (grounds: (art: Art) => readonly [string, ...string[]], things: (art: Art) => string[]): Scene => ({
   times: ['morning', 'golden', 'noon'],
   draw: (art) => {
     const { c } = art;
-    const green = mix(c.leaf, c.dark, 0.3);
+    const ground = art.pick(grounds(art));
     return [
-      rect(0, 0, 1200, 640, art.down(lighter(c.leaf, 0.5), lighter(c.leaf, 0.2), green)),
+      rect(0, 0, 1200, 640, art.down(lighter(ground, 0.6), lighter(ground, 0.3), ground)),
       oval(820, 120, 560, 420, art.glow([c.sun, 0.7], [c.sun, 0])),
-      bokeh(art, 30, 0, 560, lighter(c.leaf, 0.45), c.sun, lighter(c.hill, 0.4)),
-      boards(art, [0, 610, 1200, 290], 3, mix(c.wood, c.sand, 0.3)),
-      rect(0, 610, 1200, 60, art.down([c.dark, 0.35], [c.dark, 0])),
-      oval(390, 746, 330, 26, c.dark, faint(0.35)),
-      roll(art, 240, 672, 76),
-      roll(art, 400, 672, 76),
-      roll(art, 320, 540, 76),
-      pebble(art, 770, 722, 122, 40),
-      pebble(art, 776, 656, 98, 34),
-      pebble(art, 768, 600, 74, 28),
-      pebble(art, 774, 554, 50, 21),
-      blossom(art, 640, 770, 84),
-      rect(926, 620, 96, 118, art.across('#fff8e6', '#f2e3c4', '#cdb68f'), ' rx="8"'),
-      oval(974, 622, 48, 10, '#fff2cf'),
-      flame(art, 974, 598, 17),
+      bokeh(art, 30, 0, 560, lighter(ground, 0.45), c.sun),
+      boards(art, [0, 610, 1200, 290], 3, mix(c.wood, c.sand, 0.5)),
+      rect(0, 610, 1200, 60, art.down([c.dark, 0.25], [c.dark, 0])),
+      ...things(art),
     ].join('');
   },
-};
+});
+
+export const spa = stillLife(
+  ({ c }) => [c.leaf, c.hill, c.pool],
+  (art) => [
+    oval(390, 746, 330, 26, art.c.dark, faint(0.35)),
+    roll(art, 240, 672, 76),
+    roll(art, 400, 672, 76),
+    roll(art, 320, 540, 76),
+    cairn(art, 770, 722, 4),
+    blossom(art, 640, 770, 84),
+    candle(art, 974, 738),
+  ],
+);
+
+export const stones = stillLife(
+  ({ c }) => [c.deep, c.zenith],
+  (art) => [candle(art, 250, 700), cairn(art, 560, 690, 5), cairn(art, 850, 720, 2), blossom(art, 390, 740, 84)],
+);
+
+export const oils = stillLife(
+  ({ c }) => [c.sand, '#e3a08c'],
+  (art) => [
+    flask(art, 430, 700, 300, '#9db04a'),
+    flask(art, 620, 720, 400, '#e0a030'),
+    blossom(art, 820, 700, 110),
+    blossom(art, 270, 730, 70),
+  ],
+);
 
 /** Vaults of warm stone with steam and beams of light. */
 export const hammam: Scene = {

@@ -1,11 +1,12 @@
 import type { Scene } from '../art.ts';
+import type { Time } from '../light.ts';
 import { meanings } from '../words.ts';
 import { beach, coast, lido, resort, road, tennis } from './above.ts';
 import { bicycle } from './bicycle.ts';
-import { drink, hammam, reef, spa } from './close.ts';
+import { drink, hammam, oils, reef, spa, stones } from './close.ts';
 import { fields, garden, village, windmills } from './land.ts';
 import { lobby, pier, pool, room, terrace } from './places.ts';
-import { sea, sunset } from './sea.ts';
+import { palms, sea } from './sea.ts';
 import { breakfast, dish, sushi } from './table.ts';
 
 const scenes = {
@@ -20,6 +21,8 @@ const scenes = {
   hammam,
   lido,
   lobby,
+  oils,
+  palms,
   pier,
   pool,
   reef,
@@ -28,7 +31,7 @@ const scenes = {
   room,
   sea,
   spa,
-  sunset,
+  stones,
   sushi,
   tennis,
   terrace,
@@ -39,13 +42,15 @@ const scenes = {
 /** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */
 export const speaksOf = meanings({
   pier: 'pier yoga jetty sunr',
-  spa: 'spa towel laundry linen massage',
+  spa: 'spa towel laundry linen',
+  stones: 'massage spa-salt',
+  oils: 'massage-oil face-care',
   pool: 'pool',
   beach: 'beach palm kids umbrella',
   lido: 'quiet water',
   hammam: 'hammam sauna steam',
   terrace: 'rest ter table music evening anniversary entertainment event offer',
-  sunset: 'suns photo',
+  palms: 'suns photo seaside',
   dish: 'dish dining food eat taste menu',
   sushi: 'sushi kumo',
   breakfast: 'breakfast coffee cafe fruit',
@@ -67,3 +72,17 @@ export const speaksOf = meanings({
 
 /** The scene that a file's name speaks of. */
 export const sceneOf = (file: string): Scene => scenes[speaksOf(file) ?? 'sea'];
+
+const timeOf = meanings<Time>({
+  morning: 'morning dawn sunrise',
+  noon: 'noon',
+  golden: 'golden',
+  sunset: 'sunset',
+  dusk: 'dusk night stars',
+});
+
+/** The time of day that a file's name speaks of, or else those that suit its scene. */
+export const timesOf = (file: string, { times }: Scene): Scene['times'] => {
+  const time = timeOf(file);
+  return time ? [time] : times;
+};

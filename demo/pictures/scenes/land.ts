@@ -33,7 +33,7 @@ const house = (art: Art, x: number, y: number, width: number, height: number): s
 
 /** Houses that climb a hill above a harbour. */
 export const village: Scene = {
-  times: ['morning', 'golden', 'sunset', 'dusk'],
+  times: ['morning', 'noon', 'golden'],
   draw: (art) => {
     const { c } = art;
     const [horizon, shore] = [400, 640];
@@ -86,7 +86,7 @@ const rows = (art: Art, top: number, vanish: number): string => {
 
 /** Vineyards below blue hills. */
 export const fields: Scene = {
-  times: ['morning', 'golden', 'sunset'],
+  times: ['morning', 'noon', 'golden'],
   draw: (art) => {
     const { c } = art;
     const horizon = 430;
@@ -177,7 +177,7 @@ const mill = (art: Art, x: number, y: number, height: number): string => {
 };
 
 export const windmills: Scene = {
-  times: ['golden', 'sunset', 'morning'],
+  times: ['golden', 'noon', 'morning'],
   draw: (art) => {
     const { c } = art;
     const horizon = 450;

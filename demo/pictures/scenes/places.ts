@@ -36,7 +36,7 @@ const deckchair = (art: Art, x: number, y: number, size: number): string => {
 
 /** A pool whose far edge meets the sea. */
 export const pool: Scene = {
-  times: ['morning', 'noon', 'golden', 'sunset'],
+  times: ['morning', 'noon', 'golden'],
   draw: (art) => {
     const { c } = art;
     const horizon = 350;
@@ -65,7 +65,7 @@ export const pool: Scene = {
 
 /** A jetty with a thatched bar at its end. */
 export const pier: Scene = {
-  times: ['morning', 'sunset', 'golden', 'dusk'],
+  times: ['morning', 'noon', 'golden'],
   draw: (art) => {
     const { c } = art;
     const horizon = 420;
@@ -131,7 +131,7 @@ const lights = (art: Art, from: number, to: number): string => {
 
 /** A table for two above the sea in the evening. */
 export const terrace: Scene = {
-  times: ['sunset', 'golden', 'dusk'],
+  times: ['sunset', 'golden', 'noon'],
   draw: (art) => {
     const { c } = art;
     const horizon = 400;
@@ -181,7 +181,7 @@ const pillow = (art: Art, x: number, y: number, width: number, colour: string): 
 
 /** A bed before a wide window. */
 export const room: Scene = {
-  times: ['morning', 'noon', 'golden', 'sunset'],
+  times: ['morning', 'noon', 'golden'],
   draw: (art) => {
     const { c } = art;
     const horizon = 400;

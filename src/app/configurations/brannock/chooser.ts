@@ -2,7 +2,7 @@ import type { ChooserRecord } from '../model';
 
 export const chooser: ChooserRecord = {
   look: 'grid',
-  slides: ['sea.jpg', 'sunset.jpg'],
+  slides: ['seaside-noon.jpg', 'sunset.jpg'],
   tiles: [
     { id: 3, name: 'Brannock Bay', picture: 'bay.jpg' },
     { id: 7, name: 'Brannock Harbour', picture: 'harbour.jpg' },

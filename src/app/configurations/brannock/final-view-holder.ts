@@ -1,9 +1,8 @@
 import type { FinalViewHolderRecord } from '../model';
-import { dimmed, large, tall } from '../shared/facility-tiles';
+import { large, tall } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'brannock',
   itemStyle: tall,
-  imageContainerStyle: dimmed,
   captionStyle: large,
 };

@@ -11,7 +11,7 @@ export const homepage: HomepageRecord = {
     [0, 1, 2],
     [3, 4],
   ],
-  homeRootCaptionStyle: { 'font-size': 'calc(4 * var(--app-vw))' },
+  homeRootCaptionStyle: { '--texts-size': 'max(4 * var(--app-vw), 0.875rem)' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
   topHeaderLogo: { 2: logo, 3: logo, 4: logo, 5: logo, 6: logo, 7: logo },

@@ -8,5 +8,5 @@ export const homepage: HomepageRecord = {
   headerBtn: 'menu',
   customBtn: picturesOf('calverinresort')('icon', 'menu.svg'),
   menuBtnStyle: { width: '26px' },
-  ...logoOnPhoto('calverinresort', { 1: 'sunset-bay.jpg' }),
+  ...logoOnPhoto('calverinresort', { 1: 'seaside-noon.jpg' }),
 };

@@ -1,4 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
-import { dimmed } from '../shared/facility-tiles';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { scrollPoiImageStyle: dimmed };
+export const scrollViewHolder: ScrollViewHolderRecord = { scrollPoiImageStyle: { 'object-position': 'top' } };

@@ -9,6 +9,7 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
     '--tile-shade': 'none',
     '--texts-align': 'start',
     '--texts-case': 'uppercase',
+    '--letter': '0.8',
     '--texts-size': '1.125rem',
   },
   scrollViewImageContainerStyle: { width: '140px' },

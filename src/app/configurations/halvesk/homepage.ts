@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { dimmed, logoAlone } from '../shared/home';
+import { backdrop, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 6, 6, 12, 6, 6],
@@ -8,6 +8,6 @@ export const homepage: HomepageRecord = {
   homeRootCssClass: 'caption-center',
   homeRootSpecificIndexStyle: { 4: 'caption-center caption-quarnel', 5: 'caption-center caption-quarnel' },
   cssClassName: 'content',
-  logoWrapperStyle: dimmed('halvesk', 'pool-terraces.jpg'),
+  logoWrapperStyle: backdrop('halvesk', 'quiet-water-noon.jpg'),
   ...logoAlone('halvesk', [3]),
 };

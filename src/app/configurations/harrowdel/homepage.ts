@@ -7,13 +7,12 @@ export const homepage: HomepageRecord = {
   // White cards with the picture above the name
   homeGenericContainerStyle: { 'padding-top': '4px' },
   homeRootContainerStyle: { '--tile-ratio': '0.85', background: 'var(--ion-background-color)', 'box-shadow': 'var(--app-shadow)' },
-  homeRootImageContainerStyle: { inset: '0 0 42%' },
+  homeRootImageContainerStyle: { bottom: 'auto', 'aspect-ratio': '10 / 7' },
   homeRootTitleContainerStyle: {
-    'justify-content': 'center',
     'margin-top': '70%',
-    padding: '4px',
+    '--texts-inset': '4px',
+    '--tile-shade': 'none',
     color: 'var(--ion-text-color)',
-    'text-shadow': 'none',
   },
   homeControllerContainerStyle: { 'margin-top': '4px' },
   headerBtn: 'menu',
@@ -21,5 +20,5 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: overPicture,
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('harrowdel', { 1: 'pier-lanterns.jpg' }),
+  ...logoOnPhoto('harrowdel', { 1: 'pier-noon.jpg' }),
 };

@@ -5,7 +5,12 @@ export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
   homeGenericContainerStyle: { 'padding-top': '4px' },
   homeGenericTileStyle: { '--tile-gap': '6px', '--tile-ratio': '1.6' },
-  homeRootCaptionStyle: { 'font-size': 'max(3.5 * var(--app-vw), 0.875rem)', 'letter-spacing': '0.08em', 'text-transform': 'uppercase' },
+  homeRootCaptionStyle: {
+    '--texts-size': 'max(3.5 * var(--app-vw), 0.875rem)',
+    '--letter': '0.9',
+    'letter-spacing': '0.08em',
+    'text-transform': 'uppercase',
+  },
   headerBtn: 'menu',
   cssHeader: 'overlay-without-badge',
   cssClassName: 'content',

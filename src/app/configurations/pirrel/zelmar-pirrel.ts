@@ -183,7 +183,7 @@ const inLanguage = (language: 0 | 1) => {
     {
       id: 3,
       tiles: [to(5, 'windmills.jpg'), to(6, 'cove.jpg'), 21, to(4, 'island-from-above.jpg'), 9, to(22, 'sunset-photos.jpg')],
-      photos: ['harbour-morning.jpg', 'beach-long.jpg', 'vineyard-trail.jpg', 'sailing.jpg'],
+      photos: ['harbour-noon.jpg', 'beach-long.jpg', 'vineyard-trail.jpg', 'sailing.jpg'],
     },
     {
       5: list(say('CULTURE', 'ΠΟΛΙΤΙΣΜΟΣ'), [to(11, 'town-castle.jpg'), to(12, 'village-anthira.jpg')]),

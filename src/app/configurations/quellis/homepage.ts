@@ -1,13 +1,15 @@
 import type { HomepageRecord } from '../model';
-import { dimmed, logoAlone } from '../shared/home';
+import { backdrop, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12],
   homeRootEnableCaption: true,
   genericHomepageCSS: 'content wystra',
-  homeRootSubtitleStyle: { width: '100%', padding: '4px', background: 'rgb(0 0 0 / 45%)' },
+  homeRootSubtitleStyle: { 'text-align': 'center' },
+  // A band across the tile
+  homeRootTitleContainerStyle: { '--shade-reach': '-8px -100vmax' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: dimmed('quellis', 'garden-palms.jpg'),
+  logoWrapperStyle: backdrop('quellis', 'reef.jpg'),
   ...logoAlone('quellis', [2]),
 };

@@ -1,5 +1,6 @@
 import type { HomepageRecord, StyleMap } from '../model';
 import { logoOnPhoto } from '../shared/home';
+import { whiteLabels } from '../shared/tiles';
 
 /** Quick buttons with the corners of the tiles. */
 const square: StyleMap = { 'border-radius': '8px' };
@@ -8,8 +9,8 @@ export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
   homeGenericContainerStyle: { padding: '4px 0' },
   homeGenericTileStyle: { '--tile-ratio': '1.5' },
-  homeRootTitleContainerStyle: { 'justify-content': 'flex-end' },
-  homeControllerContainerStyle: { '--app-radius': '8px' },
+  homeRootTitleContainerStyle: { '--texts-at': 'end', 'padding-bottom': '12px' },
+  homeControllerContainerStyle: { ...whiteLabels, '--app-radius': '8px' },
   headerBtn: 'menu',
   menuBtnStyle: { 'font-size': '28px' },
   cssHeader: 'overlay',

@@ -1,4 +1,5 @@
 import type { StyleMap } from '../model';
+import { captionAtFoot } from './tiles';
 
 /* Style presets for a facility's list tile: the whole tile, its image, its texts and its caption. */
 
@@ -6,12 +7,17 @@ export const tall: StyleMap = { '--tile-height': '240px' };
 export const low: StyleMap = { '--tile-height': '136px' };
 export const square: StyleMap = { '--tile-radius': '0' };
 
-export const dimmed: StyleMap = { filter: 'brightness(75%)' };
+export const dimmed: StyleMap = { filter: 'brightness(70%)' };
 
-export const atFoot: StyleMap = { '--texts-at': 'flex-end', '--texts-align': 'start' };
-export const onBand: StyleMap = { '--band': 'rgb(0 0 0 / 45%)', '--band-at': 'end', '--texts-inset': '12px 16px' };
+export const atFoot: StyleMap = { ...captionAtFoot, '--texts-align': 'start' };
+export const onBand: StyleMap = { '--texts-at': 'end', '--texts-inset': '12px 16px', '--shade-reach': '-12px -100vmax' };
 
-export const capitals: StyleMap = { '--texts-case': 'uppercase', '--texts-size': '1.125rem', 'letter-spacing': '0.06em' };
+export const capitals: StyleMap = {
+  '--texts-case': 'uppercase',
+  '--texts-size': '1.125rem',
+  '--letter': '0.9',
+  'letter-spacing': '0.06em',
+};
 export const large: StyleMap = { '--texts-size': '1.75rem' };
 export const small: StyleMap = { 'font-size': '0.875rem' };
 

@@ -18,8 +18,8 @@ export const logoAlone = (propertyKey: string, ids: readonly number[]) => ({
   imgLogoSrc: Object.fromEntries(ids.map((id) => [id, picturesOf(propertyKey)('logos', 'logo-white.svg')])),
 });
 
-/** Overlays a header or its toolbar on the image, with its buttons on light circles. */
-export const overPicture: StyleMap = { position: 'absolute', '--button-ground': 'var(--app-disc)' };
+/** Overlays a header or its toolbar on the image. */
+export const overPicture: StyleMap = { position: 'absolute' };
 
 /** A picture without a margin, for buttons that lie over its corners. */
 export const edgeToEdge: StyleMap = { margin: '0 0 8px', 'border-radius': '0' };
@@ -33,7 +33,7 @@ export const fullPage = {
 /** Tiles with square corners and a hairline between them. */
 export const mosaic: StyleMap = { '--tiles-inset': '0', '--app-radius': '0', '--tile-gap': '1px' };
 
-/** A darkened background image, for white text. */
-export const dimmed = (propertyKey: string, file: string): StyleMap => ({
-  background: `linear-gradient(rgb(0 0 0 / 50%), rgb(0 0 0 / 50%)), url(${picturesOf(propertyKey)('background', file)}) center / cover`,
+/** A background image that covers its box. */
+export const backdrop = (propertyKey: string, file: string): StyleMap => ({
+  background: `url(${picturesOf(propertyKey)('background', file)}) center / cover`,
 });

@@ -14,3 +14,12 @@ export const textRow: StyleMap = {
   '--texts-align': 'start',
   '--texts-inset': '12px 48px 12px 0',
 };
+
+/** The words at the foot of the picture, on a shade that fades out above them. */
+export const captionAtFoot: StyleMap = { '--texts-at': 'end', '--tile-shade': 'initial', '--shade-reach': 'initial' };
+
+/** The words in the property's colour, on a white label. */
+export const whiteLabels: StyleMap = {
+  '--tile-shade': 'var(--app-disc)',
+  '--tile-color': 'oklch(from var(--ion-color-primary) min(l, 0.42) c h)',
+};

@@ -1,17 +1,18 @@
 import type { HomepageRecord } from '../model';
-import { dimmed, logoAlone, overPicture } from '../shared/home';
+import { backdrop, logoAlone, overPicture } from '../shared/home';
+import { captionAtFoot } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
   homeGenericContainerStyle: { 'padding-bottom': '8px' },
   homeGenericTileStyle: { '--tile-ratio': '0.8' },
-  homeRootTitleContainerStyle: { 'align-items': 'flex-start', 'justify-content': 'flex-end', 'text-align': 'start' },
+  homeRootTitleContainerStyle: { ...captionAtFoot, '--texts-align': 'start', '--texts-inset': '10px' },
   homeRootCaptionStyle: { 'font-weight': '300' },
   headerBtn: 'menu',
   headerToolbarStyle: { ...overPicture, top: '12px', right: '12px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: dimmed('silvanu', 'coast-cove.jpg'),
+  logoWrapperStyle: backdrop('silvanu', 'cliffs-noon.jpg'),
   ...logoAlone('silvanu', [1]),
   logoStyle: { width: '64%' },
 };

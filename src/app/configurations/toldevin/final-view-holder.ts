@@ -7,7 +7,7 @@ export const finalViewHolder: FinalViewHolderRecord = {
   workingHoursStyle: small,
   itemStyle: tall,
   imageStyle: dimmed,
-  titleContainerStyle: atFoot,
+  titleContainerStyle: { ...atFoot, '--tile-shade': 'var(--app-light-shade)' },
   captionStyle: large,
   subtitleStyle: small,
 };

@@ -1,6 +1,7 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
 import { edgeToEdge, logoOnPhoto, overPicture } from '../shared/home';
+import { captionAtFoot } from '../shared/tiles';
 
 const menu = picturesOf('toldevin')('icon', 'menu.svg');
 
@@ -10,7 +11,7 @@ export const homepage: HomepageRecord = {
     1: { 'box-shadow': 'var(--app-shadow)' },
     3: { border: '1px solid rgb(255 255 255 / 40%)', background: '#223559', color: '#fff' },
   },
-  homeRootTitleContainerSpecificHotelIdStyle: { 1: { 'justify-content': 'flex-end', 'padding-bottom': '7%' } },
+  homeRootTitleContainerSpecificHotelIdStyle: { 1: { ...captionAtFoot, 'padding-bottom': '7%' } },
   homeRootCaptionStyleSpecificHotelId: { 3: { 'letter-spacing': '0.04em' } },
   // The lodge shows its tiles on a night sky, over the lower half of its picture: from 40% of the screen's height on.
   wrapperStyleSpecificHotelId: { 3: { background: '#14233d', '--block-height': '50vh' } },
@@ -19,7 +20,7 @@ export const homepage: HomepageRecord = {
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },
   logoWrapperStyle: edgeToEdge,
-  ...logoOnPhoto('toldevin', { 1: 'windmills-view.jpg', 3: 'hills-sunset.jpg' }),
+  ...logoOnPhoto('toldevin', { 1: 'seaside-golden.jpg', 3: 'hills-dusk.jpg' }),
   layerStyle: { width: '40%' },
   flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },
 };

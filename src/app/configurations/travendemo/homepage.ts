@@ -1,11 +1,13 @@
 import type { HomepageRecord } from '../model';
 import { columnHome } from '../shared/columns';
 import { logoOnPhoto } from '../shared/home';
+import { whiteLabels } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
   ...columnHome,
   homeRootCssClass: 'caption-pellathor',
+  homeControllerContainerStyle: whiteLabels,
   cssClassName: 'content',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('travendemo', { 1: 'pier-lanterns.jpg' }),
+  ...logoOnPhoto('travendemo', { 1: 'resort-noon.jpg' }),
 };

@@ -21,7 +21,7 @@ export const homepage: HomepageRecord = {
     '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))',
   },
   homeRootTitleContainerStyle: { color: 'var(--ion-color-primary)' },
-  homeRootCaptionStyle: { 'font-size': '1.125rem', 'font-weight': '600', 'letter-spacing': '0.04em' },
+  homeRootCaptionStyle: { '--texts-size': '1.125rem', '--letter': '0.74', 'font-weight': '600', 'letter-spacing': '0.04em' },
   homeControllerContainerStyle: { '--tiles-inset': '0', '--tile-gap': '0', '--tile-ratio': '1.5' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
@@ -29,6 +29,6 @@ export const homepage: HomepageRecord = {
   wrapperStyle: { 'padding-bottom': '0' },
   // The photo stands behind the logo, which comes in both languages. Plain pages show it too, so it isn't white.
   localizedLogo: { 1: { en: picture('logos', 'logo-badge.svg'), gr: picture('logos', 'logo-badge-gr.svg') } },
-  imgLogoSrcLayer: { 1: picture('root', 'windmills-ridge.jpg') },
+  imgLogoSrcLayer: { 1: picture('root', 'windmills-noon.jpg') },
   translateBtnStyle: { top: '40%' },
 };

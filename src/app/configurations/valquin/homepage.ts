@@ -8,5 +8,5 @@ export const homepage: HomepageRecord = {
   homeRootCssClass: 'caption-valquin',
   cssClassName: 'content tall-tiles',
   cssLogo: 'layered-logo',
-  ...logoOnPhoto('valquin', { 1: 'hills-vineyard.jpg' }),
+  ...logoOnPhoto('valquin', { 1: 'vineyard-sunset.jpg' }),
 };

@@ -1,14 +1,15 @@
 import type { HomepageRecord } from '../model';
 import { logoOnPhoto } from '../shared/home';
+import { whiteLabels } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
   homeGenericContainerStyle: { 'padding-top': '16px' },
   homeGenericTileStyle: { '--tile-gap': '8px' },
-  homeRootTitleContainerStyle: { 'font-weight': '500' },
+  homeRootTitleContainerStyle: { '--texts-size': 'max(4 * var(--app-vw), 0.875rem)', '--shade-reach': '-4px -12px' },
   // Round tiles, with a rim that sets them off from the photo
   homeRootContainerStyle: { 'box-shadow': '0 0 0 2px #fff' },
-  homeControllerContainerStyle: { '--app-radius': '50%', '--tile-ratio': '1' },
+  homeControllerContainerStyle: { ...whiteLabels, '--app-radius': '50%', '--tile-ratio': '1' },
   headerBtn: 'menu',
   cssHeader: 'overlay',
   cssClassName: 'content tiles-over-picture',

@@ -1,12 +1,12 @@
 import type { HomepageRecord } from '../model';
-import { dimmed, logoAlone } from '../shared/home';
+import { backdrop, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12],
   homeRootEnableCaption: true,
   genericHomepageCSS: 'content veltranostaff',
   homeRootCssClass: 'caption-veltranostaff',
-  wrapperStyle: dimmed('veltranostaff', 'sea-dusk.jpg'),
+  wrapperStyle: backdrop('veltranostaff', 'pier-morning.jpg'),
   cssHeader: 'overlay-right',
   cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',

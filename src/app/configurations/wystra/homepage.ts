@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { dimmed, logoAlone } from '../shared/home';
+import { backdrop, logoAlone } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   homeControllerContainerStyle: { '--tile-ratio': '3', '--tile-gap': '2px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: dimmed('wystra', 'cliffs-surf.jpg'),
+  logoWrapperStyle: backdrop('wystra', 'coast-road-noon.jpg'),
   ...logoAlone('wystra', [1]),
 };

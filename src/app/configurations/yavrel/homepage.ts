@@ -19,7 +19,7 @@ export const homepage: HomepageRecord = {
   pageTitle: 'homepage.homepageTitle',
   loggedInTitle: 'homepage.homepageLoggedInTitle',
   showImageHeader: true,
-  imgLogoSrc: { 7: picture('root', 'bay-evening.jpg') },
+  imgLogoSrc: { 7: picture('root', 'pool-noon.jpg') },
   customFlowButton: [
     { action: 'onOpenWhatsApp', criteria: 'loggedInWithStayDates' },
     { action: 'onConnectBooking', criteria: 'notLoggedInOrNoStayDates' },

@@ -1,11 +1,12 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord, StyleMap } from '../model';
+import { whiteLabels } from '../shared/tiles';
 
 const picture = picturesOf('zandrel');
 
 const hotels = {
   1: { name: 'Zandrel Palace', place: 'Old Town', photo: 'facade-night.jpg' },
-  2: { name: 'Zandrel Sands', place: 'West Coast', photo: 'beach-sunset.jpg' },
+  2: { name: 'Zandrel Sands', place: 'West Coast', photo: 'beach-golden.jpg' },
   4: { name: 'Zandrel Cove', place: 'West Coast', photo: 'bay-cliffs.jpg' },
   5: { name: 'Zandrel Marina', place: 'Harbour Side', photo: 'harbour-boats.jpg' },
   6: { name: 'Zandrel Olive Grove', place: 'In the Hills', photo: 'garden-olive.jpg' },
@@ -21,6 +22,7 @@ const opaque: StyleMap = { background: 'var(--ion-background-color)' };
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4, 4, 4, 4],
   homeRootEnableCaption: true,
+  homeControllerContainerStyle: whiteLabels,
   headerBtn: 'menu',
   backButtonAlwaysEnabled: false,
   cssHeader: 'overlay-title',

@@ -35,4 +35,5 @@ export class TileComponent {
   protected readonly lost = signal<string | undefined>(undefined);
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
+  protected readonly longestWord = computed(() => Math.max(...`${this.name()}`.split(' ').map((word) => word.length)));
 }

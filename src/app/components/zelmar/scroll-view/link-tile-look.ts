@@ -1,4 +1,4 @@
-import type { ScrollViewHolderRecord } from '../../../configurations/model';
+import type { ScrollViewHolderRecord, StyleMap } from '../../../configurations/model';
 import type { NodeButton } from '../../../models/node-button';
 import type { TileLook } from '../../content/tile/tile.component';
 
@@ -10,6 +10,12 @@ interface LinkTileLook extends TileLook {
 const captionColour = ({ specificCaptionColor }: ScrollViewHolderRecord, { image }: NodeButton): string | undefined =>
   typeof image === 'string' ? specificCaptionColor?.[image.slice(-6, -4)] : undefined;
 
+/** White or black, whichever contrasts with the caption's colour. */
+const shadeBehind = (color: string): StyleMap => ({
+  '--tile-color': color,
+  '--tile-shade': `lch(from ${color} calc((50 - l) * 100) 0 0 / 70%)`,
+});
+
 /** The look of an item in a node's list; nodes in `secondStyleIds` use the second style instead of the first. */
 export const linkTileLook = (record: ScrollViewHolderRecord, item: NodeButton, screenNode: string): LinkTileLook => {
   const second = !!record.secondStyleIds?.includes(screenNode);
@@ -18,9 +24,10 @@ export const linkTileLook = (record: ScrollViewHolderRecord, item: NodeButton, s
     { src: record.customImageSrc, style: record.customImageStyle },
     { src: second ? record.secondStyleImgSrc : undefined, style: record.secondStyleImgStyle },
   ];
+  const tile = second ? record.secondScrollViewStyle : record.scrollViewStyle;
   return {
     hideImage: !!(second ? record.secondStyleHideImage : record.scrollViewHideImage),
-    tile: second ? record.secondScrollViewStyle : record.scrollViewStyle,
+    tile: color ? { ...tile, ...shadeBehind(color) } : tile,
     frame: record.scrollViewImageContainerStyle,
     image: record.scrollViewImageStyle,
     texts: second ? record.secondScrollViewTitleContainerStyle : record.scrollViewTitleContainerStyle,

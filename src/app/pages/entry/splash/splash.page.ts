@@ -36,12 +36,12 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
     .ways {
       position: absolute;
       inset: auto 0 0;
-      padding: 96px 24px calc(var(--ion-safe-area-bottom) + 24px);
-      background: var(--app-shade);
+      padding: 0 24px calc(var(--ion-safe-area-bottom) + 24px);
     }
 
     ion-button[fill='clear'] {
-      --color: #fff;
+      --background: var(--app-veil);
+      --color: var(--app-on-picture);
     }
   `,
 })

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import type { PropertyName } from '../src/app/configurations';
+import { choose, expect, test } from './app.ts';
+import { brokenWords, faintWords, luminances, wordsIn } from './legibility.ts';
+
+const HOME = '/tabs/home';
+const ON_PICTURES = 'app-tile, app-image-header, .over-picture, .chooser li';
+
+/** Replaces every photo with a plain one: white is the worst case for light words, black for dark ones. */
+const paintPhotos = (page: Page, fill: string) =>
+  page.route(/\.jpg$/, (route) =>
+    route.fulfill({
+      contentType: 'image/svg+xml',
+      body: `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><path d="M0 0h400v300H0z" fill="${fill}"/></svg>`,
+    }),
+  );
+
+/** Waits until the word shows, with its picture and nothing over it. */
+const shown = async (page: Page, selector: string, word: string) => {
+  await expect.poll(async () => (await wordsIn(page, selector)).map(({ text }) => text)).toContain(word);
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => document.fonts.ready.then(() => undefined));
+};
+
+test.describe('words over a picture have a contrast of 4.5', () => {
+  const screens: readonly [what: string, PropertyName, address: string, photos: string, word: string, hotelId?: number][] = [
+    ['on the labels of a home', 'CalverinResort', HOME, 'white', 'kitchens,'],
+    ['on the labels of a light colour', 'Pirrel', HOME, 'white', 'CULTURE'],
+    ['on white labels', 'Dessarine', HOME, 'black', 'Discover'],
+    ['at the foot of small tiles', 'Silvanu', HOME, 'white', 'Dining'],
+    ['at the foot of the home picture', 'Zandrel', HOME, 'white', 'Sands', 2],
+    ['in a list', 'CalverinResort', `${HOME}/list-page;data=10`, 'white', 'Thalassa'],
+    ['in a header and on reservations', 'Yavrel', HOME, 'white', 'Sailing'],
+    ['on events', 'Yavrel', `${HOME}?type=TODAY`, 'white', 'beginners'],
+    ['in the chooser', 'Zandrel', '/landing', 'white', 'Palace'],
+  ];
+  for (const [what, property, address, photos, word, hotelId] of screens) {
+    test(what, async ({ open, page, logIn }) => {
+      await page.setViewportSize({ width: 390, height: 1600 });
+      await paintPhotos(page, photos);
+      if (hotelId) await choose(page, hotelId);
+      if (property === 'Yavrel') await logIn();
+      await open(address, property);
+      await shown(page, ON_PICTURES, word);
+      await expect.poll(async () => faintWords(page, await wordsIn(page, ON_PICTURES))).toEqual([]);
+    });
+  }
+});
+
+test('a tile leaves most of its picture as bright as it is', async ({ open, page }) => {
+  await paintPhotos(page, 'white');
+  await open();
+  await shown(page, 'app-tile', 'kitchens,');
+  const { frame } = (await wordsIn(page, 'app-tile'))[0]!;
+  await expect.poll(async () => (await luminances(page, [{ box: frame, color: 'white' }]))[0]?.median).toBeCloseTo(1);
+});
+
+test.describe('on a narrow phone no word is split or cut, even at twice the text size', () => {
+  const screens: readonly [PropertyName, address: string, word: string, hotelId?: number][] = [
+    ['Tamsora', HOME, 'island'],
+    ['TravenDemo', HOME, 'services'],
+    ['Harrowdel', HOME, 'Feedback'],
+    ['Pirrel', HOME, 'WEATHER'],
+    ['Zandrel', HOME, 'discovery', 2],
+    ['CalverinResort', '/preferences', 'Allergies'],
+  ];
+  for (const [property, address, word, hotelId] of screens) {
+    test(`${property} at ${address}`, async ({ open, page, logIn }) => {
+      const selector = 'app-tile, ion-segment';
+      await page.setViewportSize({ width: 320, height: 1600 });
+      if (hotelId) await choose(page, hotelId);
+      if (address !== HOME) await logIn();
+      await open(address, property);
+      for (const size of ['100%', '200%']) {
+        await page.addStyleTag({ content: `html { font-size: ${size} }` });
+        await shown(page, selector, word);
+        expect(brokenWords(await wordsIn(page, selector)), size).toEqual([]);
+      }
+    });
+  }
+});
+
+test('on a laptop the app is a centred column, and its side menu opens within it', async ({ open, page }) => {
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await open();
+  await expect.poll(() => page.locator('app-home').boundingBox()).toMatchObject({ x: 340, width: 600 });
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
+  await expect.poll(() => page.locator('ion-menu .menu-inner').boundingBox()).toMatchObject({ x: 340 });
+});
