@@ -23,6 +23,8 @@ export type Provider =
 export interface Booking {
   readonly id: number;
   readonly provider: Provider;
+  /** A second system that lists and cancels it: the property passes a table on to its table system, say. */
+  readonly alsoAt?: Provider;
   readonly title: string;
   /** The restaurant, the facility or the member of staff. */
   readonly place?: string;
@@ -63,7 +65,7 @@ export const bookingsOf = (session: Session): Booking[] => {
 
 /** What one provider holds of the logged-in guest. */
 export const bookingsAt = (session: Session, provider: Provider): Booking[] =>
-  bookingsOf(session).filter((booking) => booking.provider === provider);
+  bookingsOf(session).filter((booking) => booking.provider === provider || booking.alsoAt === provider);
 
 /** Cancels a booking of the logged-in guest; false if the provider holds none of that id. */
 export const cancelBooking = (session: Session, provider: Provider, id: unknown): boolean => {

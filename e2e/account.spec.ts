@@ -193,9 +193,9 @@ test('the stay leads to bookings, messages and the page about the guest’s data
   await logIn();
   await page.addInitScript(() => Object.assign(localStorage, { languageChangedManually: 'true', language: 'bg' }));
   await open('/my-stay', 'Nurbain');
-  await expect(page.getByRole('listitem')).toHaveText(['My bookings', 'My messages', 'My data preferences']);
+  await expect(page.getByRole('listitem')).toHaveText(['Моите резервации', 'Моите съобщения', 'Моите настройки за лични данни']);
   await expectAccessible(page);
   const opened = page.waitForEvent('popup');
-  await page.getByText('My data preferences').click();
+  await page.getByText('Моите настройки за лични данни').click();
   await expect(await opened).toHaveURL(/\/bg-bg$/);
 });

@@ -2,14 +2,18 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect } from './app.ts';
 
-/** Fails on any axe accessibility violation. The viewport rule is off: like a native app, this one disables zoom. */
-export const expectAccessible = async (page: Page): Promise<void> => {
-  // Wait for the page transition: the entering page is still half transparent, with the previous one under it.
+/** Waits for the page transition, during which the entering page is half transparent, with the previous one under it. */
+export const pageHasSlidIn = async (page: Page): Promise<void> => {
   await page.waitForFunction(() =>
     [...document.querySelectorAll('ion-router-outlet')].every(
       (outlet) => outlet.querySelectorAll(':scope > .ion-page:not(.ion-page-hidden)').length < 2,
     ),
   );
+};
+
+/** Fails on any axe accessibility violation. The viewport rule is off: like a native app, this one disables zoom. */
+export const expectAccessible = async (page: Page): Promise<void> => {
+  await pageHasSlidIn(page);
   const { violations } = await new AxeBuilder({ page }).disableRules(['meta-viewport']).analyze();
   expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
 };

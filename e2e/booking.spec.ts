@@ -25,6 +25,7 @@ const closed = (page: Page) => expect(page.locator('ion-popover, ion-modal, ion-
 const choose = async (page: Page, label: string, option: string) => {
   await select(page, label).click();
   await page.getByRole('radio', { name: option, exact: true }).click();
+  if (label === 'Country') await button(page, /^OK$/).click();
   await closed(page);
 };
 
@@ -593,10 +594,11 @@ test('the keyboard alone books a room, and every screen is accessible', async ({
   const pick = async (label: string, option: string) => {
     await press(page, select(page, label));
     const radio = page.getByRole('radio', { name: option, exact: true });
-    await expect(page.locator(':is(ion-popover, ion-modal):focus-within')).toHaveCount(1);
+    await expect(page.locator(':is(ion-popover, ion-alert):focus-within')).toHaveCount(1);
     await tabTo(page, page.getByRole('radiogroup'));
     while (!(await radio.evaluate((element) => element.matches(':focus')))) await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Space');
+    if (label === 'Country') await press(page, button(page, /^OK$/));
     await closed(page);
   };
   await open(SEARCH);

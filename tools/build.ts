@@ -1,5 +1,5 @@
-import { chosenProperty } from './property.ts';
-import { defines, run } from './run.ts';
+import { chosenProperty, defines } from './property.ts';
+import { run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 // npm run build -- Nurbain

@@ -1,8 +1,8 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as properties from '../src/app/configurations/environments';
 import type { Settings } from '../src/environments/settings';
-import { chosenProperty } from './property.ts';
-import { defines, installation, run } from './run.ts';
+import { chosenProperty, defines } from './property.ts';
+import { installation, run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 // npm run native -- android Nurbain

@@ -1,5 +1,8 @@
+import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import { fail } from './run.ts';
+import { globalVariables } from '../src/app/configurations/global-variables';
+import { languagesOf } from './languages.ts';
+import { fail, installation } from './run.ts';
 
 export type Property = keyof typeof properties;
 
@@ -12,3 +15,18 @@ export const chosenProperty = (args: readonly string[]): [Property, string[]] =>
   if (isProperty(name)) return [name, rest];
   return fail(`There is no property "${name}". Choose one of ${Object.keys(properties).join(', ')}.`);
 };
+
+/** The globals of one property's build: its name, the installation's own settings, and the languages that it can't show. */
+export const globalsOf = (property: Property): Record<string, string> => {
+  const shown: readonly string[] = languagesOf(sets[property].global);
+  const leftOut = Object.keys(globalVariables.languageMap).filter((language) => !shown.includes(language));
+  return {
+    PROPERTY: `'${property}'`,
+    SETTINGS: JSON.stringify(installation()),
+    ...Object.fromEntries(leftOut.map((language) => [`LEFT_OUT.${language}`, 'true'])),
+  };
+};
+
+/** Those globals as arguments of `ng`. */
+export const defines = (property: Property): string[] =>
+  Object.entries(globalsOf(property)).flatMap(([name, value]) => ['--define', `${name}=${value}`]);

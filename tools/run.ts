@@ -21,11 +21,3 @@ export const run = (program: string, args: string[], env: Record<string, string>
 /** The contents of the installation's settings.json. */
 export const installation = (): object =>
   existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
-
-/** The defines of one property's build, with the installation's own settings. */
-export const defines = (property: string): string[] => [
-  '--define',
-  `PROPERTY='${property}'`,
-  '--define',
-  `SETTINGS=${JSON.stringify(installation())}`,
-];

@@ -1,5 +1,5 @@
-import { chosenProperty } from './property.ts';
-import { defines, NODE, run } from './run.ts';
+import { chosenProperty, defines } from './property.ts';
+import { NODE, run } from './run.ts';
 
 // npm start -- Nurbain, or on other ports: PORT=4300 npm start
 const [property, rest] = chosenProperty(process.argv.slice(2));

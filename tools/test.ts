@@ -1,7 +1,8 @@
 import { globSync } from 'node:fs';
 import { needChromium } from './chromium.ts';
 import { heaviestProperty } from './configuration-bundle.ts';
-import { defines, fail, run } from './run.ts';
+import { defines } from './property.ts';
+import { fail, run } from './run.ts';
 import { unsortedTexts } from './sorted-texts.ts';
 import { writeTexts } from './texts.ts';
 

@@ -1,17 +1,11 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import type { GlobalRecord } from '../src/app/configurations/model';
+import { languagesOf } from './languages.ts';
 import { textsOf } from './merged-texts.ts';
 import type { Property } from './property.ts';
 
 const TARGET = 'dist/texts';
-
-/** The languages that a set offers, and those that it only has a page tree in. */
-const languagesOf = ({ availableTranslations = [], hasMultiLanguageSystem, zelmalConfig = {} }: GlobalRecord): Set<string> => {
-  const ofTrees = hasMultiLanguageSystem ? Object.keys(zelmalConfig).filter((key) => !Number(key)) : [];
-  return new Set(['en', ...availableTranslations, ...ofTrees]);
-};
 
 /** Writes the language files of the named properties, or of all, for a build. */
 export const writeTexts = (names = Object.keys(properties) as Property[]): void => {

@@ -1,122 +1,119 @@
-import type { EventsByDay } from '../../src/app/models/event-record.ts';
+import { addDays, format, getUnixTime, lightFormat, parseISO, setHours, startOfToday } from 'date-fns';
+import type { Context } from 'hono';
+import type { EventCategory, EventRecord, EventsByDay } from '../../src/app/models/event-record.ts';
 import type { ReservationEvent } from '../../src/app/models/reservation-event.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
 import { timestampAt } from '../clock.ts';
-import { dateOf } from '../guests.ts';
 import { lettered, namesInPictures } from '../resort/home.ts';
+import { type Entry, EVENT_CATEGORIES, major, PLACES, weekly } from '../resort/programme.ts';
 import { setOf } from '../resort/sets.ts';
+import type { Demo } from '../session.ts';
 import { type Area, GUEST } from './area.ts';
 
-interface Entry {
-  readonly title: string;
-  readonly place: string;
-  readonly image: string;
-  readonly description: string;
-  /** Hours of the day. */
-  readonly from: number;
-  readonly to: number;
-  /** Weekdays, with Sunday as 0; all by default. */
-  readonly days?: readonly number[];
-}
+const SECONDS = 'yyyy-MM-dd HH:mm:ss';
+const CALENDAR_DAYS = 60;
 
-const entries: readonly Entry[] = [
-  { title: 'Sunrise yoga', place: 'Pier', image: 'yoga-pier-sunrise.jpg', description: 'Mats and tea are there.', from: 7, to: 8 },
-  {
-    title: 'Bread with Eleni',
-    place: 'The Olive Press',
-    image: 'breakfast-table.jpg',
-    description: 'Knead, wait, eat.',
-    from: 10,
-    to: 12,
-    days: [1, 3, 5],
-  },
-  {
-    title: 'Garden walk',
-    place: 'Garden',
-    image: 'garden-olive.jpg',
-    description: 'Manos shows his 212 olive trees.',
-    from: 10,
-    to: 11,
-    days: [2, 4],
-  },
-  {
-    title: 'Rock-pool safari',
-    place: 'Bay Beach',
-    image: 'sea-rocks.jpg',
-    description: 'For small explorers and their parents.',
-    from: 11,
-    to: 12,
-    days: [0, 2, 4, 6],
-  },
-  { title: 'Sailing for beginners', place: 'Bay Beach', image: 'sailing-bay.jpg', description: 'You steer.', from: 15, to: 17 },
-  {
-    title: 'Wine and cheese',
-    place: 'Salt Bar',
-    image: 'bar-pier-sunset.jpg',
-    description: 'Six glasses from the hills behind us.',
-    from: 18,
-    to: 19,
-    days: [1, 4],
-  },
-  {
-    title: 'Music under the pines',
-    place: 'Garden',
-    image: 'music-evening.jpg',
-    description: 'Two guitars and a voice.',
-    from: 21,
-    to: 23,
-  },
-];
+const fromToday = (days: number): Date => addDays(startOfToday(), days);
+const entriesOn = (day: Date) => weekly.filter(({ days }) => days?.includes(day.getDay()) ?? true);
+const hasAreas = (property: string): boolean => !!setOf(property).global.eventFilterObject;
 
-const DAY = 24 * 3600 * 1000;
+/** An entry on a day, as the lists by day give it. Its id stays the same from day to day. */
+const eventOf = (property: string, hotelId: number, entry: Entry, day: Date) => {
+  const { id, title, place, description, price, rsvp, bookinglinks, buttonlinks } = entry;
+  const [start, end] = [setHours(day, entry.hours[0]), setHours(day, entry.hours[1])];
+  const { lat, lon, area } = PLACES[place];
+  return {
+    ...{ id, title, place, description, price, rsvp, bookinglinks, buttonlinks, lat, lon },
+    hotel_id: hasAreas(property) ? area : hotelId,
+    categoryName: EVENT_CATEGORIES[entry.category],
+    totd: !!entry.featured?.includes(day.getDay()),
+    image: `/bucket/${property}/events/${namesInPictures(setOf(property)) ? lettered(entry.image, title) : entry.image}`,
+    date: lightFormat(start, SECONDS),
+    enddate: lightFormat(end, SECONDS),
+    dateTimestamp: getUnixTime(start),
+    enddateTimestamp: getUnixTime(end),
+  } satisfies EventRecord;
+};
 
-const at = (day: Date, hour: number): number => new Date(day).setHours(hour, 0, 0, 0) / 1000;
+/** The calendar and a single event spell three members differently. */
+const respelled = ({ enddate, bookinglinks, buttonlinks, ...event }: EventRecord): EventRecord => ({
+  ...event,
+  endDate: enddate,
+  bookingLinks: bookinglinks,
+  buttonLinks: buttonlinks,
+});
 
-/** The events of a day, with an id that stays the same from day to day. */
-const eventsOf = (property: string, hotelId: number, day: Date) =>
-  entries.flatMap(({ image, from, to, days, ...entry }, i) =>
-    days && !days.includes(day.getDay())
-      ? []
-      : [
-          {
-            ...entry,
-            id: 700 + i,
-            hotel_id: hotelId,
-            image: `/bucket/${property}/events/${namesInPictures(setOf(property)) ? lettered(image, entry.title) : image}`,
-            date: `${dateOf(day)} ${String(from).padStart(2, '0')}:00:00`,
-            enddate: `${dateOf(day)} ${String(to).padStart(2, '0')}:00:00`,
-            dateTimestamp: at(day, from),
-            enddateTimestamp: at(day, to),
-          },
-        ],
-  );
-
-const dayOf = (text: string): Date => new Date(`${text}T12:00:00`);
+/** Makes events of those entries that a list request asks for: of its categories, and of its hotel where a resort has several. */
+const listerFor = (c: Context<Demo>, allHotels: boolean) => {
+  const [property = '', hotelId] = [c.req.param('property'), parseInt(c.req.param('id') ?? '')];
+  const categories = c.req.query('categories')?.split(',').map(Number);
+  return (entries: readonly Entry[], day: Date) =>
+    entries
+      .filter(({ category }) => categories?.includes(category) ?? true)
+      .map((entry) => eventOf(property, hotelId, entry, day))
+      .filter(({ hotel_id }) => allHotels || hotel_id === hotelId);
+};
 
 /** The property's programme. */
 export const events: Area = (server) => {
-  server.post(`${GUEST}/public/event/sevendays/list/:id/:language`, (c) => {
-    const { property, id } = c.req.param();
-    const days = Array.from({ length: 7 }, (_, i) => new Date(Date.now() + i * DAY));
-    return c.json({
-      result: Object.fromEntries(days.map((day, i) => [i + 1, eventsOf(property, parseInt(id), day)])),
-    } satisfies ResultOf<EventsByDay>);
+  server.post(`${GUEST}/public/event/sevendays/list/:id/:language`, async (c) => {
+    const list = listerFor(c, (await c.req.json<{ allHotels: boolean }>()).allHotels);
+    const days = Array.from({ length: 7 }, (_, i) => fromToday(i));
+    return c.json({ result: Object.fromEntries(days.map((day, i) => [i + 1, list(entriesOn(day), day)])) } satisfies ResultOf<EventsByDay>);
+  });
+
+  server.post(`${GUEST}/public/event/futureevents/list/:id/:language`, (c) => {
+    const comingAt = (allHotels: boolean) => major.flatMap((entry) => listerFor(c, allHotels)([entry], fromToday(entry.inDays)));
+    // Residences without events of their own show the resort's.
+    const coming = comingAt(!comingAt(false).length);
+    const result = coming.map((event) => ({
+      ...event,
+      majorEventImage: event.image,
+      description: `<p><strong>${format(event.dateTimestamp * 1000, 'EEEE d MMMM')}</strong></p><p>${event.description}</p>`,
+    }));
+    return c.json({ result } satisfies ResultOf<EventRecord[]>);
+  });
+
+  server.get(`${GUEST}/public/eventcategory/all/list/:id/:language`, (c) => {
+    const list = listerFor(c, true);
+    const all = Array.from({ length: CALENDAR_DAYS }, (_, i) =>
+      list([...entriesOn(fromToday(i)), ...major.filter(({ inDays }) => inDays === i)], fromToday(i)),
+    ).flat();
+    const result = Object.values(EVENT_CATEGORIES).map((name) => ({
+      events: all.filter(({ categoryName }) => categoryName === name).map(respelled),
+    }));
+    return c.json({ result } satisfies ResultOf<EventCategory[]>);
+  });
+
+  server.post(`${GUEST}/public/event/getevent/:language`, async (c) => {
+    const { id, date } = await c.req.json<{ id: string; date: string }>();
+    const [property, day] = [c.req.param('property'), parseISO(date)];
+    const entry = Number.isNaN(day.getTime()) ? undefined : [...weekly, ...major].find((candidate) => candidate.id === Number(id));
+    const result = entry && {
+      ...respelled(eventOf(property, 1, entry, day)),
+      workingHoursDescription: `<p>${entry.hours.map((hour) => `${String(hour).padStart(2, '0')}:00`).join(' – ')}</p>`,
+      entityTags: [
+        { categoryName: 'Location', name: entry.place, imagePath: null, showImage: false },
+        { categoryName: 'Facilities', name: 'For everyone', imagePath: `/bucket/${property}/icon/family.png`, showImage: true },
+      ],
+    };
+    return c.json({ result } satisfies ResultOf<EventRecord | undefined>);
   });
 
   server.post(`${GUEST}/public/events/consolidated`, async (c) => {
-    const { date, hotelId } = JSON.parse(await c.req.text()) as { date: string; hotelId: number };
-    const property = c.req.param('property');
-    const dayEvents = eventsOf(property, hotelId, dayOf(date));
+    const { date, hotelId } = await c.req.json<{ date: string; hotelId: number }>();
+    const [property, day] = [c.req.param('property'), parseISO(date)];
     return c.json(
-      dayEvents.map(({ id, date: startDate, dateTimestamp, enddateTimestamp, ...event }): ReservationEvent => ({
-        ...event,
-        entityId: id,
-        entityType: 'EVENTS',
-        workingHoursDescription: `${startDate.slice(11, 16)} – ${event.enddate.slice(11, 16)}`,
-        startDate,
-        startDateTimestamp: timestampAt(property, dateTimestamp * 1000),
-        endDateTimestamp: timestampAt(property, enddateTimestamp * 1000),
-      })),
+      entriesOn(day)
+        .map((entry) => eventOf(property, hotelId, entry, day))
+        .map(({ id, title, place, image, date: startDate, enddate, dateTimestamp, enddateTimestamp }): ReservationEvent => ({
+          ...{ title, place, image, startDate },
+          entityId: id,
+          entityType: 'EVENTS',
+          workingHoursDescription: `${startDate.slice(11, 16)} – ${enddate.slice(11, 16)}`,
+          startDateTimestamp: timestampAt(property, dateTimestamp * 1000),
+          endDateTimestamp: timestampAt(property, enddateTimestamp * 1000),
+        })),
     );
   });
 };

@@ -4,6 +4,7 @@ import { booking } from './booking.ts';
 import { bookings } from './bookings.ts';
 import { checkIn } from './check-in.ts';
 import { countries } from './countries.ts';
+import { cruise } from './cruise.ts';
 import { cuisine } from './cuisine.ts';
 import { daily } from './daily.ts';
 import { dining } from './dining.ts';
@@ -30,6 +31,8 @@ export const areas: readonly Area[] = [
   bookings,
   checkIn,
   countries,
+  // Before the resort, whose routes match the ship's ids too.
+  cruise,
   cuisine,
   daily,
   dining,

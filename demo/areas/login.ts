@@ -5,6 +5,7 @@ import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import type { SignInService } from '../../src/app/services/api/sign-in.service.ts';
 import { activeStay, type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
 import type { ReplyOf } from './area.ts';
+import { ENGINE_CUSTOMER } from './specific-hotel-pages.ts';
 import { type Area, GUEST, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
@@ -138,6 +139,7 @@ export const login: Area = (server) => {
         roomNumber: stay?.room || 'NO',
         ...(stay && { roomType: 'Sea-view room', ratePlanName: 'Half board', pmsReservationId: `PMS${stay.reservationId}` }),
         ...(stay && { checkin: stay.checkInDate, checkout: stay.checkOutDate }),
+        ...(guest.name === 'Ada' && c.req.param('property') === 'quellis' && { customer: ENGINE_CUSTOMER }),
         // Theo Lindqvist is new in the loyalty scheme and has yet to be greeted.
         ...(guest.name === 'Theo' && {
           externalLoyalty: {

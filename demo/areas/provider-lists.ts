@@ -13,7 +13,6 @@ import type {
 } from '../../src/app/models/my-bookings/provider-bookings.ts';
 import type { DidorazReservation, ExternalCustomerIds } from '../../src/app/models/restaurants/didoraz-reservation.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
-import type { CruiseStatement } from '../../src/app/services/api/pemmory-api.service.ts';
 import { type Booking, bookingsAt, cancelBooking, type Provider } from '../bookings.ts';
 import { clockTime } from '../clock.ts';
 import { activeStay, dateOf, guestOf } from '../guests.ts';
@@ -117,12 +116,6 @@ const spaEntry = (booking: Booking): SpaHistoryEntry => ({
   status: statusOf(booking, 'Active', 'Cancelled'),
 });
 
-const tourEntry = (booking: Booking) => ({
-  abbrv: booking.title,
-  startdate: dateOf(booking.start),
-  bookstat: statusOf(booking, 'Booked', 'Cancelled'),
-});
-
 const heldBy = (c: Context<Demo>, provider: Provider) => bookingsAt(c.get('session'), provider);
 const cancel = (c: Context<Demo>, provider: Provider, id: unknown) => cancelBooking(c.get('session'), provider, id);
 
@@ -191,8 +184,4 @@ export const providerLists: Area = (server) => {
   server.get(`${GUEST}/morvayne/reservation/history/:origin`, (c) => c.json({ result: heldBy(c, 'morvayne').map(morvayneEntry) }));
   server.get(`${GUEST}/morvayne/reservation/cancel/:origin/:id`, (c) => c.json({ success: cancel(c, 'morvayne', c.req.param('id')) }));
   server.get(`${GUEST}/merrowe/gethistory`, (c) => c.json(heldBy(c, 'merrowe').map(spaEntry)));
-
-  server.post(`${GUEST}/public/pemmory/getexpenses`, (c) =>
-    c.json({ ViewBookedToursResp: { pxlutour: heldBy(c, 'pemmory').map(tourEntry) } } satisfies CruiseStatement),
-  );
 };

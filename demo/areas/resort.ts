@@ -1,6 +1,7 @@
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
+import { withMenus } from '../dining/restaurant-menus.ts';
 import { brand } from '../pictures/brand.ts';
 import { embeddedIn, facilityOnMap, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
@@ -80,12 +81,14 @@ export const resort: Area = (server) => {
     const { property, id } = c.req.param();
     const facility = categories.flatMap((category) => category.facilities).find((record) => record.id === Number(id));
     const result = facility ? withTables(property, withPictures(property, facility)) : facilityOnMap(property, Number(id));
-    return c.json({ result } satisfies ResultOf<FacilityRecord | undefined>);
+    return c.json({ result: result && withMenus(c.req, result) } satisfies ResultOf<FacilityRecord | undefined>);
   });
 
   server.get(`${GUEST}/facilityinfo/facilitycategory/:id/show.json/:language`, (c) => {
     const category = categories.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json({ result: category && withImages(c.req.param('property'), category) } satisfies ResultOf<FacilityCategory | undefined>);
+    const found = category && withImages(c.req.param('property'), category);
+    const result = found && { ...found, facilities: found.facilities.map((facility) => withMenus(c.req, facility)) };
+    return c.json({ result } satisfies ResultOf<FacilityCategory | undefined>);
   });
 
   server.get(`${GUEST}/public/facilitycategory/bygroup/show.json/:group/:id/:language`, (c) => {

@@ -10,8 +10,7 @@ export interface Category {
   readonly facilities: readonly (FacilityRecord & { readonly id: number; readonly name: string })[];
 }
 
-/** Until the app has the screens that book them, they show no button for it. */
-const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true, invisible: true };
+const bookable = { perPerson: false, hasAdultsReservation: true, hasKidsReservation: true };
 const restaurant = {
   ...bookable,
   bookingType: 'restaurant',
@@ -54,6 +53,7 @@ export const categories: readonly Category[] = [
         id: 102,
         name: 'The Olive Press',
         subtitle: 'Breakfast and slow lunches',
+        hasOnlineOrderService: true,
         image: 'restaurant-garden-olive.jpg',
         image2: 'breakfast-table.jpg',
         operationalTimes: '07:30 – 16:00',
@@ -109,6 +109,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 201,
+        bookatableId: 8201,
         name: 'Olive oil massage',
         subtitle: '50 minutes',
         duration: '50',
@@ -119,6 +120,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 202,
+        bookatableId: 8202,
         name: 'Deep tissue massage',
         subtitle: '80 minutes',
         duration: '80',
@@ -129,6 +131,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 203,
+        bookatableId: 8203,
         name: 'Massage for two',
         subtitle: '50 minutes',
         duration: '50',
@@ -148,6 +151,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 211,
+        bookatableId: 8211,
         name: 'After-sun face care',
         subtitle: '45 minutes',
         duration: '45',
@@ -158,6 +162,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 212,
+        bookatableId: 8212,
         name: 'Sea salt peeling',
         subtitle: '40 minutes',
         duration: '40',
@@ -177,6 +182,7 @@ export const categories: readonly Category[] = [
       {
         ...treatment,
         id: 221,
+        bookatableId: 8221,
         name: 'Hammam ritual',
         subtitle: '60 minutes',
         duration: '60',
@@ -233,6 +239,18 @@ export const categories: readonly Category[] = [
         workingHoursDescription: '08:00 – 21:00',
         description: '<p>Rackets and balls are at the court. A coach comes on request.</p>',
       },
+      {
+        id: 305,
+        name: 'Golf',
+        subtitle: 'Nine holes above the sea',
+        image: 'meadow-golf.jpg',
+        workingHoursDescription: 'First tee at 08:00',
+        description:
+          '<p>Nine holes between olive groves, with the sea in view from seven of them. Clubs and trolleys wait at the first tee.</p>',
+        invisible: true,
+        bookatableId: 12,
+        bookinglinks: [{ name: 'Book a tee time', destination_type: 'golfClubManager', nameOfClass: 'bottom' }],
+      },
     ],
   },
   {
@@ -245,6 +263,8 @@ export const categories: readonly Category[] = [
         name: 'Island by boat',
         subtitle: 'Half a day',
         price: 70,
+        hasInfantsReservation: true,
+        policyTerms: 'https://www.example.com/boat-trip-policy.pdf',
         image: 'boat-island.jpg',
         workingHoursDescription: 'Monday, Wednesday, Friday at 09:30',
         description: '<p>A wooden boat, two bays without a road, and lunch on board.</p>',
@@ -256,6 +276,8 @@ export const categories: readonly Category[] = [
         subtitle: 'Afternoon',
         price: 90,
         image: 'vineyard-hills.jpg',
+        banner: 'wine-rose.jpg',
+        bannerlinks: [{ link_type: 5, link: 61 }],
         workingHoursDescription: 'Tuesday and Saturday at 15:00',
         description: '<p>Two family wineries, six glasses, one driver who drinks none.</p>',
       },
@@ -272,6 +294,8 @@ export const categories: readonly Category[] = [
         subtitle: 'From four to twelve years',
         price: 0,
         image: 'kids-club-beach.jpg',
+        banner: 'breakfast-fruit.jpg',
+        bannerlinks: [{ link_type: 6, link: 3 }],
         workingHours: '<p>Daily 10:00 – 13:00 and 15:00 – 18:00</p>',
         workingHoursDescription: 'Open 10:00 – 18:00',
         description: '<p>Treasure maps, rock pools and a shaded garden. Two carers for every ten children.</p>',

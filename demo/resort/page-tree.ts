@@ -14,7 +14,6 @@ import {
 import type { NodeLink } from '../../src/app/models/node-link.ts';
 import type { PageTreeDocument } from '../../src/app/models/page-tree.ts';
 import { diceOf } from '../pictures/dice.ts';
-import { TO_COME } from './to-come.ts';
 
 /** Each hotel's slider opens on one of these. */
 const FIRST_PHOTOS = ['resort-morning.jpg', 'pool-golden.jpg', 'seaside-sunset.jpg', 'pier-morning.jpg'] as const;
@@ -55,8 +54,6 @@ const resortMap = map('Resort map', 'resort', [
   category('Beach & pools', 'water', water, 'water.png'),
 ]);
 
-const present = (entries: readonly ReturnType<typeof to>[]) => entries.filter(({ id }) => !(id in TO_COME));
-
 /** The resort as every property's guests see it here. */
 export const treeOf = (
   hotelId: number,
@@ -78,7 +75,7 @@ export const treeOf = (
     },
     {
       id: 1,
-      tiles: present([
+      tiles: [
         to(10, 'restaurant-terrace-sea.jpg'),
         ...(hasFinder ? [to(79, 'restaurant-table-sunset.jpg')] : []),
         to(20, 'spa-terrace.jpg'),
@@ -91,8 +88,8 @@ export const treeOf = (
         to(80, 'sunset-bay.jpg'),
         to(35, 'pool-morning.jpg'),
         to(44, 'terrace-sunset.jpg'),
-      ]),
-      menu: present([
+      ],
+      menu: [
         to(99, 'room.png', 0),
         to(77, 'calendar.png', 0),
         ...(hasTables ? [to(78, 'dining.png', 0)] : []),
@@ -109,10 +106,10 @@ export const treeOf = (
         to(156, 'basket.png', 9),
         to(66, 'website.png', 10),
         ...(hasSocial ? [to(67, 'share.png', 11)] : []),
-      ]),
+      ],
       // The bars of the other properties are full.
-      tabs: hotelName === 'Calverin Resort' ? present([to(70, 'map.png', 2), to(91, 'events.png', 1)]) : [],
-      flowButtons: present([
+      tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
+      flowButtons: [
         to(57, 'check-in.png'),
         to(52, 'room-service.png'),
         to(98, 'booking.png'),
@@ -121,7 +118,7 @@ export const treeOf = (
         to(95, 'directions.png'),
         to(66, 'website.png'),
         to(60, 'info.png'),
-      ]),
+      ],
       photos: hasSlider ? [diceOf(hotelName).pick(FIRST_PHOTOS), 'beach-bay.jpg', 'pool-long.jpg', 'restaurant-terrace-sea.jpg'] : [],
       menuBackground: 'sea.jpg',
     },
@@ -160,13 +157,13 @@ export const treeOf = (
 
       40: list(
         'Things to do',
-        present([
+        [
           to(41, 'yoga-pier-sunrise.jpg'),
           to(42, 'boat-island.jpg'),
           to(91, 'music-evening.jpg'),
           to(72, 'windmills-ridge.jpg'),
           to(43, 'tennis-morning.jpg'),
-        ]),
+        ],
         { Subtitle: 'Or nothing at all' },
       ),
       41: detail('Activities', ['sailing-bay.jpg'], '', { Subtitle: 'On the water and under pines' }),
@@ -193,7 +190,7 @@ export const treeOf = (
 
       50: list(
         'At your service',
-        present([
+        [
           to(47, 'breakfast-tray.jpg'),
           to(48, 'book-terrace.jpg'),
           to(96, 'reception-lobby.jpg'),
@@ -212,7 +209,7 @@ export const treeOf = (
           to(155, 'bicycle-city.jpg'),
           to(99, 'room-balcony-sea.jpg'),
           to(149, 'pool-quiet-garden.jpg'),
-        ]),
+        ],
         { Subtitle: 'We are a tap away' },
       ),
       47: detail(
@@ -235,14 +232,14 @@ export const treeOf = (
 
       60: list(
         'Good to know',
-        present([
+        [
           to(61, 'room-balcony-sea.jpg'),
           to(62, 'reception-lobby.jpg'),
           to(63, 'car-coast-road.jpg'),
           to(64, 'garden-olive.jpg'),
           to(90, 'sky-clouds.jpg'),
           to(65, 'book-terrace.jpg'),
-        ]),
+        ],
         { Subtitle: 'From Wi-Fi to bus times' },
       ),
       61: detail(

@@ -1,38 +1,10 @@
 import type { Routes } from '@angular/router';
-import { TO_COME as HIDDEN_NODES } from '../../demo/resort/to-come';
 import { routes } from './app.routes';
 import * as sets from './configurations';
 import { homeRoutes } from './pages/home/home.routes';
 import { servicesMap } from './services/utils/navigation/services-map';
 
 const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
-
-/** Routes that the app names but doesn't have yet. Each is struck when its screen comes. */
-const TO_COME: readonly string[] = [
-  // Food orders and menus
-  '/tabs/home/facility-reservation/:facilityId',
-  '/tabs/home/menu',
-  '/tabs/home/select-day-and-time',
-  // Facilities and events
-  '/tabs/home/event-detail/:type/:day/:id',
-  '/tabs/home/event-final',
-  '/tabs/home/events1',
-  '/tabs/home/events2',
-  '/tabs/home/excursion',
-  '/tabs/home/golf-manager',
-  '/tabs/home/mervana-spa',
-  '/tabs/home/restaurant',
-  '/tabs/home/selectdate/:id/:name/:duration/:price',
-  '/tabs/home/spa',
-  // Pages of single properties
-  '/specific-hotel-pages/nurbain/casino-points',
-  '/specific-hotel-pages/pemmory/book-excursion',
-  '/specific-hotel-pages/pemmory/book-your-excursions',
-  '/specific-hotel-pages/pemmory/crew-categories',
-  '/specific-hotel-pages/pemmory/fast-check-in',
-  '/specific-hotel-pages/pemmory/my-balance',
-  '/specific-hotel-pages/pemmory/my-cruise',
-];
 
 /** The full path of every route that opens something, those of lazy-loaded tables included. */
 const pathsOf = async (table: Routes, parent = ''): Promise<string[]> => {
@@ -52,7 +24,7 @@ interface Named {
   readonly isOpen?: boolean;
 }
 
-const matches = (path: string, { url, isOpen }: Omit<Named, 'where'>): boolean => {
+const matches = (path: string, { url, isOpen }: Named): boolean => {
   const [wanted, given] = [path.split('/'), url.replace(/^\/?/, '/').split('/')];
   return (
     given.length <= wanted.length &&
@@ -97,14 +69,8 @@ describe('The route tables', () => {
     ['a service code', () => Object.entries(servicesMap).map(([where, url]) => ({ url, where }))],
     ['a configuration set', () => Object.entries(sets).flatMap(([where, set]) => routesOf(set).map((url) => ({ url, where })))],
     ['the source', () => globSync('src/app/**/*.{ts,html}', { exclude: ['**/*.spec.ts'] }).flatMap(literalsOf)],
-    ['a hidden node of the demo tree', () => Object.entries(HIDDEN_NODES).map(([where, url]) => ({ url, where }))],
   ])('have every route that %s names', (_source, find) => {
-    const missing = find().filter((named) => ![...paths, ...TO_COME].some((path) => matches(path, named)));
+    const missing = find().filter((named) => !paths.some((path) => matches(path, named)));
     expect(missing.map(({ url, where }) => `${url} in ${where}`)).toEqual([]);
-  });
-
-  it('have none that is still listed as to come', () => {
-    const waiting = [...TO_COME, ...Object.values(HIDDEN_NODES)];
-    expect(waiting.filter((url) => paths.some((path) => matches(path, { url })))).toEqual([]);
   });
 });

@@ -61,13 +61,13 @@ describe('request filters', () => {
 
   it.each([
     ['en', guestApi`order/1`, 500, {}, 'An error occurred'],
-    ['gr', guestApi`order/1`, 500, {}, 'An error occurred'],
+    ['gr', guestApi`order/1`, 500, {}, 'Παρουσιάστηκε σφάλμα'],
     ['bg', guestApi`order/1`, 500, {}, 'Възникна грешка'],
     ['en', guestApi`order/1`, 403, { message: 'Not your room.' }, 'Not your room.'],
     ['en', guestApi`order/1`, 403, {}, 'An error occurred'],
     ['en', guestApi`customer/${EMAIL}`, 500, {}, 'An error occurred'],
     ['en', 'https://swap.example/soap', 500, {}, 'There is no availability for these dates.'],
-    ['fr', guestApi`public/gcloudfastcheckin/api/get-reservation`, 404, {}, 'Reservation not found!'],
+    ['fr', guestApi`public/gcloudfastcheckin/api/get-reservation`, 404, {}, 'Réservation introuvable\u00a0!'],
   ])('tell a failure in "%s" for %s with status %i', (language, url, status, body, text) => {
     localStorage.setItem(LocalStorage.language, language);
     expect(failure(url, status, body)).toBe(text);

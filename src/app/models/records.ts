@@ -6,6 +6,12 @@ export const isRecord = (value: unknown): value is object => typeof value === 'o
 export const recordsOf = <T extends object>(list: readonly T[] | null | undefined): readonly T[] =>
   Array.isArray(list) ? (list as readonly T[]).filter(isRecord) : [];
 
+/** The list that a reply should be. Throws for anything else, so that a broken reply doesn't read as an empty list. */
+export const requireList = <T>(list: readonly T[] | null | undefined): readonly T[] => {
+  if (Array.isArray(list)) return list as readonly T[];
+  throw new Error('The reply is not a list');
+};
+
 /** A string or a number as text; empty for anything else. */
 export const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 

@@ -1,6 +1,8 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import en from '../../../i18n/en.json';
 import { DatePickerComponent, type DayRange, rangeRequired } from './date-picker/date-picker.component';
 import { NumberPickerComponent } from './number-picker/number-picker.component';
 import { TimePickerComponent } from './time-picker/time-picker.component';
@@ -26,6 +28,8 @@ class FormPage {
 }
 
 it('the pickers fill a form, show what it holds and follow its reset', async () => {
+  TestBed.configureTestingModule({ providers: [provideTranslateService({ lang: 'en' })] });
+  TestBed.inject(TranslateService).setTranslation('en', en);
   const fixture = TestBed.createComponent(FormPage);
   const { form } = fixture.componentInstance;
   const page = fixture.nativeElement as HTMLElement;

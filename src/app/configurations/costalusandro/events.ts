@@ -1,3 +1,1 @@
-import type { EventsRecord } from '../model';
-
-export const events: EventsRecord = { showPlaceContainer: true };
+export { lusandroEvents as events } from '../shared/lusandro';

@@ -1,6 +1,7 @@
 import type { ConfigurationSet } from '../model';
 import { booking } from './booking';
 import { cuisine } from './cuisine';
+import { events } from './events';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
 import { homepage } from './homepage';
@@ -25,6 +26,7 @@ const gorvath: ConfigurationSet = {
   booking,
   cuisine,
   loyalty,
+  events,
 };
 
 export default gorvath;

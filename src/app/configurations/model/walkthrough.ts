@@ -1,5 +1,6 @@
 export interface WalkthroughSlide {
   readonly img: string;
+  /** A translation key, as is the subtitle; a plain text shows as written. */
   readonly title: string;
   /** May hold markup. */
   readonly subtitle: string;

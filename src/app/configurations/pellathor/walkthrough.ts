@@ -7,9 +7,9 @@ export const walkthrough: WalkthroughRecord = {
   openWalkthrough: true,
   navigateAfter: '/tabs/home',
   slides: [
-    { img: picture('room'), title: 'Your phone is your key', subtitle: 'Open your room without a card.' },
-    { img: picture('restaurant'), title: 'A table for tonight', subtitle: 'See the menus and reserve in a moment.' },
-    { img: picture('spa'), title: 'Time to unwind', subtitle: 'Book a treatment whenever it suits you.' },
-    { img: picture('old-town'), title: 'Out and about', subtitle: 'See what is on nearby, and how to get there.' },
+    { img: picture('room'), title: 'walkthrough.keyTitle', subtitle: 'walkthrough.keyText' },
+    { img: picture('restaurant'), title: 'walkthrough.tableTitle', subtitle: 'walkthrough.tableText' },
+    { img: picture('spa'), title: 'walkthrough.spaTitle', subtitle: 'walkthrough.spaText' },
+    { img: picture('old-town'), title: 'walkthrough.nearbyTitle', subtitle: 'walkthrough.nearbyText' },
   ],
 };

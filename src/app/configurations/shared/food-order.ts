@@ -16,6 +16,7 @@ export const villaRoomService: RoomServiceRecord = {
   reservationSurnameAsComment: true,
   numberOfPersonsAsComment: true,
   hideContactButton: true,
+  footerButtonColor: 'var(--ion-color-primary-contrast)',
 };
 
 export const tableOrderToRoom: FacilityReservationRecord = { showRoomInput: true, showExtrasPrice: true };

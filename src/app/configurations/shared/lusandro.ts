@@ -1,5 +1,5 @@
 import { picturesOf } from '../../../environments/pictures';
-import type { FinalViewHolderRecord, GlobalRecord, ScrollViewHolderRecord, SideBarRecord } from '../model';
+import type { EventsRecord, FinalViewHolderRecord, GlobalRecord, ScrollViewHolderRecord, SideBarRecord } from '../model';
 import { textRow } from './tiles';
 
 /** The two hotels at Costa Lusandro; the residences beside them share their events. */
@@ -62,4 +62,11 @@ export const lusandroDetails: FinalViewHolderRecord = {
   customImageSrc: arrow,
   hideTabBar: true,
   itemStyle: textRow,
+};
+
+/** Tiles name the event's place; an event's links stand at the right edge, across the bottom of its picture. */
+export const lusandroEvents: EventsRecord = {
+  eventsCssClass: 'costalusandro',
+  showPlaceContainer: true,
+  buttonsDivStyle: { position: 'absolute', right: '0', translate: '0 -50%', 'padding-block': '0', 'justify-content': 'flex-end' },
 };

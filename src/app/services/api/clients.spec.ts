@@ -88,6 +88,9 @@ const rows: Row[] = [
   ['POST mobile/ihost/reservations', () => inject(UserService).getIhostReservations(data), form, sent],
   ['GET mobile/morvayne/reservation/history/B7', () => inject(UserService).getMorvayneReservations('B7')],
   ['GET mobile/morvayne/reservation/cancel/B7/5', () => inject(UserService).cancelMorvayneReservations('B7', 5)],
+  ['GET mobile/public/pemmory/config', () => inject(PemmoryApiService).getShip(), {}],
+  ['GET mobile/public/pemmory/crew/categories', () => inject(PemmoryApiService).crewCategories()],
+  ['POST mobile/public/pemmory/mycruise', () => inject(PemmoryApiService).myCruise(null), form, '{"cardno":null}'],
   ['POST mobile/public/pemmory/getexpenses', () => inject(PemmoryApiService).viewStatements('C7'), form, '{"cardno":"C7"}'],
   ['GET mobile/merrowe/gethistory', () => inject(UserService).getSpaHistoryMerrowe()],
   ['POST mobile/aleno/cancelation', () => inject(UserService).cancelalenoReservations(data), form, sent],
@@ -359,7 +362,7 @@ describe('back-end clients', () => {
     answer({ status: 'Error' });
     checkIn.postNpCheckIn(data, 'A').subscribe(hear);
     answer({ status: 'OK' });
-    expect(heard).toEqual(['The stay has ended.', 'An error occurred', { status: 'OK' }]);
+    expect(heard).toEqual(['The stay has ended.', 'Қате орын алды', { status: 'OK' }]);
   });
 
   it('name the countries by either code', () => {

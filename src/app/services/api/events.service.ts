@@ -11,8 +11,8 @@ import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
 import { HttpService } from './http.service';
 
-type SevenDays = ResultOf<EventsByDay>;
-type MajorEvents = ResultOf<readonly EventRecord[]>;
+export type SevenDays = ResultOf<EventsByDay>;
+export type MajorEvents = ResultOf<readonly EventRecord[]>;
 type Categories = ResultOf<readonly EventCategory[] | Readonly<Record<string, EventCategory>>>;
 
 const inCategories = (url: string, categories?: string): string =>

@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
+import type { DefaultBookingRequest } from '../../models/default-booking.request';
 import type { FacilityRecord } from '../../models/facility-record';
 import type { NumberOrText } from '../../models/number-or-text';
-import type { ResultOf } from '../../models/result-envelope';
+import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { HttpService } from './http.service';
@@ -21,4 +22,6 @@ export class FacilityInfoService {
 
   /** The times at which a facility can be booked on a day. */
   readonly post = (data: FacilityDay) => this.http.post<ResultOf<readonly string[]>>(guestApi`facility/v2/timetable.json`, data);
+
+  readonly reserve = (data: DefaultBookingRequest) => this.http.post<ResultEnvelope>(guestApi`reservation/v4/receive.json`, data);
 }

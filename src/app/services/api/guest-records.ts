@@ -3,6 +3,7 @@ import { catchError, defer, map, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
+import { bookedTours } from '../../models/cruise';
 import type { FeedbackAnswers, FeedbackCategory, ShortFeedback } from '../../models/feedback';
 import type { CurrentGuestInfo, LoginRequest, LoginResult, LoginToken, ProfileInfo, UserInfo } from '../../models/login';
 import type { GuestRequestRecord, RequestOrder } from '../../models/my-bookings/guest-request-record';
@@ -21,7 +22,6 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
-import { recordsOf, textOf } from '../../models/records';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
@@ -154,13 +154,9 @@ export abstract class GuestRecords {
   getPemmoryReservations(): Observable<readonly BookedTour[] | null> {
     if (!providers.pemmory) return of(null);
     const toursOf = (cardno: string) =>
-      this.cruise.viewStatements(cardno).pipe(
-        map((statement) =>
-          recordsOf(statement?.ViewBookedToursResp?.pxlutour)
-            .filter(({ bookstat }) => textOf(bookstat).toUpperCase() === 'BOOKED')
-            .map(({ abbrv, startdate }): BookedTour => [abbrv, startdate]),
-        ),
-      );
+      this.cruise
+        .viewStatements(cardno)
+        .pipe(map((statement) => bookedTours(statement).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
     return defer(() => this.store.get<string>(LocalStorage.PMS_RESERVATION_ID)).pipe(
       switchMap((cardno) => (cardno ? toursOf(cardno) : of(null))),
     );

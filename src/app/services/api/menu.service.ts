@@ -1,12 +1,11 @@
-import { inject, Service } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
+import { inject, Service, signal } from '@angular/core';
 import { LocalStorage } from '../../constants/local-storage';
-import type { MenuNode, MenuObject, MenuProduct, MenuProductDetails } from '../../models/menu-object';
+import type { MenuObject, MenuProduct, MenuProductDetails } from '../../models/menu-object';
 import type { NumberOrText } from '../../models/number-or-text';
 import { guestApi } from '../utils/backend/addresses';
 import { appLanguage } from '../utils/language/language';
 import { SessionState } from '../utils/session/session-state.service';
-import { storedRecord } from '../utils/session/stored-record';
+import { StoredRecord } from '../utils/session/stored-record';
 import { HttpService } from './http.service';
 
 /** Restaurant menus have their own languages, from which the guest chooses. */
@@ -16,25 +15,29 @@ const menuLanguage = () => localStorage.getItem(LocalStorage.menuLanguage) || ap
 @Service()
 export class MenuService {
   private readonly http = inject(HttpService);
-  private readonly currentMenu = new BehaviorSubject(storedRecord<MenuObject>(LocalStorage.test));
+  private readonly currentMenu = new StoredRecord<MenuObject>(LocalStorage.test);
+  private readonly language = signal(localStorage.getItem(LocalStorage.menuLanguage));
 
   readonly menuObject = this.currentMenu.asObservable();
-  readonly selectedMenu = new BehaviorSubject<MenuNode | null>(null);
+  /** The language that the guest has chosen for the menus of all restaurants, if any. */
+  readonly chosenLanguage = this.language.asReadonly();
 
   constructor() {
     inject(SessionState).ofProperty(() => this.setMenuObject(null));
   }
 
-  readonly getProducts = (restaurantId: NumberOrText) =>
-    this.http.get<{ readonly data: readonly MenuProduct[] }>(guestApi`public/restaurantmenus/${restaurantId}/products/${menuLanguage()}`);
-  readonly getProductDetails = (productId: NumberOrText) =>
-    this.http.get<{ readonly data: MenuProductDetails }>(guestApi`public/restaurantmenus/product/${productId}/${menuLanguage()}`);
+  readonly getProducts = (nodeId: NumberOrText, lang = menuLanguage()) =>
+    this.http.get<{ readonly data: readonly MenuProduct[] }>(guestApi`public/restaurantmenus/${nodeId}/products/${lang}`);
+  readonly getProductDetails = (productId: NumberOrText, lang = menuLanguage()) =>
+    this.http.get<{ readonly data: MenuProductDetails }>(guestApi`public/restaurantmenus/product/${productId}/${lang}`);
 
-  setMenuObject(value: MenuObject | null): void {
-    this.currentMenu.next(value);
+  chooseLanguage(code: string): void {
+    localStorage.setItem(LocalStorage.menuLanguage, code);
+    this.language.set(code);
   }
 
-  getMenuObject(): MenuObject | null {
-    return this.currentMenu.value;
+  /** Also stores the menu, so that the menu browser has it after a reload. */
+  setMenuObject(value: MenuObject | null): void {
+    this.currentMenu.next(value);
   }
 }

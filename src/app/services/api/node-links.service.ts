@@ -78,6 +78,12 @@ export class NodeLinksService {
     this.list.next(value);
   }
 
+  /** Puts another list in force, in memory only, until the next load; a load that is already under way doesn't replace it. */
+  substitute(links: NodeLinkResult): void {
+    this.loading = undefined;
+    this.setNodeLinks(links);
+  }
+
   /**
    * Fetches and stores the current property's list, also for the next app start; emits null on failure.
    * Concurrent callers share one request, whose response is dropped if the property changes meanwhile.
@@ -91,7 +97,7 @@ export class NodeLinksService {
         tap((links) => {
           if (!links) return;
           localStorage.setItem(LocalStorage.nodeLinks, JSON.stringify(links));
-          this.setNodeLinks(links);
+          if (this.loading?.list === list) this.setNodeLinks(links);
         }),
         catchError(() => of(null)),
         finalize(() => {

@@ -130,6 +130,14 @@ export class UserService extends GuestRecords {
     });
   }
 
+  /** Emits the stay record: the one held, or else, as right after a login or after a failure, a fetched one. */
+  whenStay(): Observable<CurrentGuestInfo> {
+    return defer(() => {
+      const held = this.currentGuestInfo.value;
+      return held ? of(held) : this.currentGuest(this.userInfo.value?.reservationId).pipe(map((reply) => reply?.result ?? {}));
+    });
+  }
+
   /** For a login without stay dates, takes them from the guest's active or next reservation. */
   getCheckInDates(): void {
     const stay = forkJoin([this.reservations.fetchRoomReservations('active'), this.reservations.fetchRoomReservations('upcoming')]).pipe(

@@ -13,8 +13,8 @@ import { NumberPickerComponent } from '../../fields/number-picker/number-picker.
       [min]="min()"
       [max]="max()"
       [data]="total()"
-      [decreaseIcon]="decreaseIcon()"
-      [increaseIcon]="increaseIcon()"
+      [decreaseIcon]="iconUrl(decreaseIcon())"
+      [increaseIcon]="iconUrl(increaseIcon())"
       (valueChange)="step.emit(($event ?? 0) > value() ? 1 : -1)"
     />
   `,
@@ -39,7 +39,12 @@ export class QuantityComponent {
   readonly max = input<number | null>();
   /** The sum that `max` limits, where several lines share it. */
   readonly total = input<number>();
+  /** Icon names, where a property has chosen its own. */
   readonly decreaseIcon = input<string>();
   readonly increaseIcon = input<string>();
   readonly step = output<1 | -1>();
+
+  protected iconUrl(name?: string): string | undefined {
+    return name && `svg/${name}.svg`;
+  }
 }

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { addYears, format } from 'date-fns';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { intlLocale } from '../../../services/utils/language/language';
 import { firstMoment } from './first-moment';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
@@ -22,6 +23,8 @@ export class DatetimeModalComponent extends Modal<string> {
   readonly doneText = input('OK');
   readonly cancelText = input('Cancel');
   readonly hourValues = input<number[]>();
+
+  protected readonly locale = intlLocale();
 
   /** The value that "done" returns. */
   protected readonly date = linkedSignal(

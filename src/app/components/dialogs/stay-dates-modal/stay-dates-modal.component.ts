@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DatePickerComponent, type DayRange } from '../../fields/date-picker/date-picker.component';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { dateLocale } from '../../../services/utils/format/date-locale';
 
 export interface Stay {
   readonly from: string;
@@ -20,6 +21,7 @@ export interface Stay {
       [disablePastDates]="true"
       [minNights]="minNights()"
       [weekdays]="('Weekdays' | translate).split(' ')"
+      [locale]="locale"
     />
     <p role="status">{{ range() && !picked() ? ('general.pickDeparture' | translate) : '' }}</p>
     <footer>
@@ -51,6 +53,7 @@ export class StayDatesModalComponent extends Modal<Stay> {
   readonly stay = input<Stay>();
   readonly minNights = input(1);
 
+  protected readonly locale = dateLocale();
   protected readonly range = linkedSignal<string | DayRange | null>(() => this.stay() ?? null);
   protected readonly picked = computed(() => {
     const range = this.range() as DayRange | null;

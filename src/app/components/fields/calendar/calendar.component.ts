@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { addMonths, isAfter, isBefore, isSameDay, startOfDay, startOfMonth } from 'date-fns';
 import { CalendarEventEntry, EventRecord } from '../../../models/event-record';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, monthWeeks } from '../../../services/utils/format/days';
 import { GlobalService } from '../../../services/utils/session/global.service';
 
@@ -70,7 +71,7 @@ export class CalendarComponent {
     return {
       date,
       data: dateText(date, 'dd'),
-      label: dateText(date, 'EEEE d MMMM yyyy'),
+      label: dateText(date, 'EEEE d MMMM yyyy', dateLocale()),
       disabled: isBefore(date, startOfDay(new Date())),
       active: isSameDay(date, currentDate),
       current: isSameDay(date, this.current),

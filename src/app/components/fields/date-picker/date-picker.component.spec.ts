@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { DatePickerComponent } from './date-picker.component';
 
 describe('DatePickerComponent', () => {
@@ -23,6 +24,7 @@ describe('DatePickerComponent', () => {
     };
   };
 
+  beforeEach(() => TestBed.configureTestingModule({ providers: [provideTranslateService()] }));
   afterEach(() => vi.unstubAllEnvs());
 
   it.each([
@@ -41,10 +43,10 @@ describe('DatePickerComponent', () => {
 
   it('goes from the 31st to the months beside it', () => {
     const picker = open({ value: '2030-01-31' });
-    picker.tap('Next month');
+    picker.tap('nextMonth');
     expect(picker.month()).toBe('February');
-    picker.tap('Previous month');
-    picker.tap('Previous month');
+    picker.tap('previousMonth');
+    picker.tap('previousMonth');
     expect(picker.month()).toBe('December');
   });
 
@@ -56,7 +58,7 @@ describe('DatePickerComponent', () => {
 
   it('takes no range shorter than `minNights`, stays on the month of its last day, and offers no month out of bounds', () => {
     const picker = open({ dateRange: true, minNights: 1, min: '2030-05-05', max: '2030-06-20' });
-    for (const label of ['Previous month', ' 30 May', ' 30 May', 'Next month', 'Next month', ' 2 June']) picker.tap(label);
+    for (const label of ['previousMonth', ' 30 May', ' 30 May', 'nextMonth', 'nextMonth', ' 2 June']) picker.tap(label);
     expect(chosen).toEqual(['2030-05-30', null, '2030-05-30', null, '2030-06-02']);
     expect(picker.month()).toBe('June');
   });

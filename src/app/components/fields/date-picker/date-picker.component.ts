@@ -2,8 +2,10 @@ import { Component, computed, input, linkedSignal, model, output } from '@angula
 import type { ValidatorFn } from '@angular/forms';
 import { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { addMonths, isSameMonth, startOfMonth } from 'date-fns';
+import { TranslatePipe } from '@ngx-translate/core';
+import { addMonths, isSameMonth, type Locale, startOfMonth } from 'date-fns';
 import { chevronBack, chevronForward } from 'ionicons/icons';
+import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, daysBetween, dayText, monthWeeks, readMoment } from '../../../services/utils/format/days';
 
 /** The value in range mode; `to` is null until the guest has picked the last day. */
@@ -18,7 +20,7 @@ export const rangeRequired: ValidatorFn = ({ value }) => ((value as DayRange | n
 /** A form control in which the guest picks a day, or with `dateRange` a `DayRange`. Days are strings such as "2030-05-01". */
 @Component({
   selector: 'app-date-picker',
-  imports: [IonIcon],
+  imports: [IonIcon, TranslatePipe],
   templateUrl: './date-picker.component.html',
   styleUrls: ['../month.css', './date-picker.component.css'],
 })
@@ -30,6 +32,8 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   readonly minNights = input(0);
   /** The column headings, from Monday. */
   readonly weekdays = input<readonly string[]>(['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']);
+  /** The language of the month's name, which goes with the headings; English by default. */
+  readonly locale = input<Locale>();
   readonly min = input<string | null>();
   readonly max = input<string | null>();
   readonly disabled = input(false);
@@ -53,7 +57,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
 
   protected readonly icons = { chevronBack, chevronForward };
   protected readonly today = dayText(new Date());
-  protected readonly monthName = computed(() => dateText(this.selectedMonth(), 'MMMM'));
+  protected readonly monthName = computed(() => dateText(this.selectedMonth(), 'LLLL', this.locale()));
   protected readonly year = computed(() => dateText(this.selectedMonth(), 'yyyy'));
   /** Days outside the month are null. */
   protected readonly daysOfMonth = computed(() => {
@@ -61,6 +65,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
     return monthWeeks(month).map((week) => week.map((day) => (isSameMonth(day, month) ? dayText(day) : null)));
   });
   protected readonly dateText = dateText;
+  protected readonly spokenLocale = dateLocale();
 
   /** Whether the month before or after the one shown lies within the bounds. */
   protected hasMonth(option: -1 | 1): boolean {

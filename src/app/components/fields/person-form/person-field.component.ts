@@ -7,6 +7,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { filter, map } from 'rxjs';
 import { dayText } from '../../../services/utils/format/days';
+import { choiceList } from '../choices';
 import { DateFieldComponent } from '../date-field/date-field.component';
 import { PhotoFieldComponent } from '../photo-field/photo-field.component';
 import { ValidationMessageComponent } from '../validation-message/validation-message.component';
@@ -33,7 +34,8 @@ export class PersonFieldComponent {
   readonly value = input<unknown>();
   readonly marked = input(false);
 
-  protected readonly control = new FormControl<unknown>(null);
+  protected readonly choiceList = choiceList;
+  readonly control = new FormControl<unknown>(null);
 
   /** Emits the guest's changes only, not those of `value`. */
   readonly entered = outputFromObservable(
@@ -50,6 +52,8 @@ export class PersonFieldComponent {
       const [field, value, marked] = [this.field(), this.value(), this.marked()];
       untracked(() => {
         this.control.setValidators(validatorsOf(field));
+        if (field.disabled) this.control.disable({ emitEvent: false });
+        else this.control.enable({ emitEvent: false });
         this.control.setValue(value, { emitModelToViewChange: value !== this.control.value });
         if (marked) this.control.markAsTouched();
       });

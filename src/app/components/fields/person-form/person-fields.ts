@@ -1,12 +1,8 @@
 import { FormControl, type ValidatorFn, Validators } from '@angular/forms';
+import type { Choice } from '../choices';
 
 /** A person's entries by field key. Members without a field pass through the form unchanged. */
 export type PersonValues = Readonly<Record<string, unknown>>;
-
-export interface Choice {
-  readonly value: string;
-  readonly label: string;
-}
 
 /** One row of a field table. Its texts are shown as they stand. */
 export interface PersonField {
@@ -19,6 +15,10 @@ export interface PersonField {
   readonly rule?: ValidatorFn;
   /** For a text that is shown, but can't be changed. */
   readonly readonly?: boolean;
+  /** Keeps its entry, but takes no input. */
+  readonly disabled?: boolean;
+  /** For a choice. */
+  readonly placeholder?: string;
   readonly choices?: readonly Choice[];
   /** The last day of a date. */
   readonly max?: string;

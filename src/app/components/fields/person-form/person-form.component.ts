@@ -1,4 +1,4 @@
-import { Component, input, model } from '@angular/core';
+import { Component, input, model, viewChildren } from '@angular/core';
 import { PersonFieldComponent } from './person-field.component';
 import { type PersonField, type PersonValues, shownValue, withEntry } from './person-fields';
 
@@ -25,7 +25,13 @@ export class PersonFormComponent {
   /** Marks every wrong field, also those that the guest hasn't touched. */
   readonly marked = input(false);
 
+  private readonly rows = viewChildren(PersonFieldComponent);
   protected readonly shownValue = shownValue;
+
+  /** Hides the validation messages, for a form whose entries have been cleared. */
+  markAsUntouched(): void {
+    for (const { control } of this.rows()) control.markAsUntouched();
+  }
 
   protected enter(field: PersonField, value: unknown): void {
     this.values.update((values) => withEntry(values, field, value));

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { provideTranslateService } from '@ngx-translate/core';
 import { PhoneFieldComponent } from './phone-field.component';
 
 @Component({
@@ -15,6 +16,7 @@ it.each([
   ['+44 7700 900142', '+447700900142'],
   ['0770', ''],
 ])('the phone field reads "%s" as "%s", and a reset empties it', async (typed, value) => {
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const fixture = TestBed.createComponent(FormPage);
   const { form } = fixture.componentInstance;
   const page = fixture.nativeElement as HTMLElement;

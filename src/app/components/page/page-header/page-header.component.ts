@@ -12,6 +12,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBack, homeOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { Stopovers } from '../../../services/utils/routing/stopovers.service';
 
 const { global } = environment.hotelEnvironment.config;
 
@@ -33,6 +34,8 @@ export class PageHeaderComponent {
   readonly backIcon = input(chevronBack);
   /** Whether the custom toolbar ends with a home button; projected content replaces it. */
   readonly home = input(true);
+  /** Gives any toolbar a home button, with this action. */
+  readonly toHome = input<() => void>();
 
   /** Shows only the buttons, overlaid on the page's content. */
   readonly overlay = input(false);
@@ -40,6 +43,7 @@ export class PageHeaderComponent {
   private readonly ionModal = inject(IonModalToken, { optional: true });
   private readonly nav = inject(NavController);
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
+  private readonly stopovers = inject(Stopovers);
 
   protected readonly homeIcon = homeOutline;
   /** An image that fails to load falls back to an icon. */
@@ -48,18 +52,21 @@ export class PageHeaderComponent {
     home: global.homeButtonImage,
     homeOverPicture: global.homeButtonTransparentIcon,
   };
-  protected readonly ownBack = computed(() => !!this.back());
+  protected readonly ownBack = computed(() => this.back() ?? this.stopovers.back());
 
   goBack(): void {
-    const back = this.back();
+    const back = this.ownBack();
     if (back) back();
-    else if (this.outlet?.canGoBack()) this.nav.back();
+    // As the standard button does. A step back in the browser's history would reopen a page that that button has just closed.
+    else if (this.outlet?.canGoBack()) void this.nav.pop();
     // The app was opened on this page, so there is no history to go back to.
     else void this.nav.navigateBack('/');
   }
 
   protected goToRoot(): void {
     void this.ionModal?.dismiss();
-    void this.nav.navigateRoot('/');
+    const toHome = this.toHome();
+    if (toHome) toHome();
+    else void this.nav.navigateRoot('/');
   }
 }

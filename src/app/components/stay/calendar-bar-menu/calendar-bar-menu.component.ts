@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { addDays } from 'date-fns';
 import { environment } from '../../../../environments/environment';
+import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, daysBetween, dayText, readMoment } from '../../../services/utils/format/days';
 import { InViewDirective } from '../in-view.directive';
 
@@ -17,7 +18,7 @@ const { customWeek } = environment.hotelEnvironment.config.global;
       <button
         type="button"
         [id]="key() + $index"
-        [attr.aria-label]="dateText(day, 'EEEE d MMMM')"
+        [attr.aria-label]="dateText(day, 'EEEE d MMMM', spokenLocale)"
         [attr.aria-pressed]="day === selected()"
         [appInView]="day === selected()"
         [attr.aria-current]="day === today ? 'date' : null"
@@ -49,6 +50,7 @@ export class CalendarBarMenuComponent {
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
 
   protected readonly dateText = dateText;
+  protected readonly spokenLocale = dateLocale();
   protected readonly today = dayText(new Date());
   protected readonly days = computed(() => {
     const start = readMoment(this.startDate());

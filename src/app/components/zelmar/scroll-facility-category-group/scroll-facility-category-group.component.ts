@@ -68,6 +68,7 @@ export class ScrollFacilityCategoryGroupComponent {
     const [only, ...others] = group.facilities ?? [];
     const service = hotelName === 'travendemo' && !others.length && global.dictionary?.[Number(only?.id)];
     if (service) void this.screens.open(service);
-    else this.navigation.onCreateObjectForNavigation(this.zelmarId, group);
+    else if (this.zelmarId) this.navigation.onCreateObjectForNavigation(this.zelmarId, group);
+    else this.navigation.onSelectItem({ group: { viewType: 'facilitycategorygroup' }, item: group });
   }
 }

@@ -85,7 +85,7 @@ export const wishTabs: readonly WishTab[] = [
         wishes: [
           ['drinks_wine_red', 'Preferences.Red'],
           ['drinks_wine_white', 'Preferences.White'],
-          ['drinks_wine_sparkling', 'Preferences.Sparkling'],
+          ['drinks_wine_sparkling', 'Preferences.SparklingWine'],
         ],
       },
       {

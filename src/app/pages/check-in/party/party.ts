@@ -1,7 +1,8 @@
 import { inject, type ResourceRef } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { map } from 'rxjs';
-import type { Choice, PersonField, PersonValues } from '../../../components/fields/person-form/person-fields';
+import { type Choice, countriesByName } from '../../../components/fields/choices';
+import type { PersonField, PersonValues } from '../../../components/fields/person-form/person-fields';
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { CountryService } from '../../../services/api/country.service';
 
@@ -29,17 +30,7 @@ export type Countries = ResourceRef<Choice[] | undefined>;
 /** Loads the country choices, sorted by name. Call it in an injection context. */
 export const injectCountries = (codes: 'alpha2' | 'alpha3'): Countries => {
   const countries = inject(CountryService);
-  return rxResource({
-    stream: () =>
-      countries.getCountries(codes).pipe(
-        map((list) =>
-          list
-            .filter(({ name, code }) => name && code)
-            .map(({ name, code }) => ({ value: code, label: name }))
-            .sort((a, b) => Number(a.label > b.label) - Number(a.label < b.label)),
-        ),
-      ),
-  });
+  return rxResource({ stream: () => countries.getCountries(codes).pipe(map(countriesByName)) });
 };
 
 /** An optional country can be taken back with a blank choice. */

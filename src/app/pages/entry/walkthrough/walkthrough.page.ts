@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -6,6 +6,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { environment } from '../../../../environments/environment';
 import { SwiperSlidesComponent } from '../../../components/content/swiper-slides/swiper-slides.component';
 import { LocalStorage } from '../../../constants/local-storage';
+import { injectTexts } from '../../../services/utils/language/texts';
 
 const { walkthrough } = environment.hotelEnvironment.config;
 
@@ -15,7 +16,7 @@ const { walkthrough } = environment.hotelEnvironment.config;
   imports: [IonButton, IonContent, IonFooter, SwiperSlidesComponent],
   template: `
     <ion-content>
-      <app-swiper-slides [slides]="slides" />
+      <app-swiper-slides [slides]="slides()" />
     </ion-content>
     <ion-footer>
       <ion-button expand="block" (click)="onGetStarted()">GET STARTED</ion-button>
@@ -37,8 +38,11 @@ const { walkthrough } = environment.hotelEnvironment.config;
 })
 export class WalkthroughPage {
   private readonly nav = inject(NavController);
+  private readonly text = injectTexts();
 
-  protected readonly slides = walkthrough?.slides ?? [];
+  protected readonly slides = computed(() =>
+    (walkthrough?.slides ?? []).map((slide) => ({ ...slide, title: this.text(slide.title), subtitle: this.text(slide.subtitle) })),
+  );
 
   protected onGetStarted(): void {
     localStorage.setItem(LocalStorage.walkthroughNeverShow, 'true');

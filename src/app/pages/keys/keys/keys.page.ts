@@ -20,9 +20,6 @@ import { KeyRegistration } from './key-registration';
 const POLL_INTERVAL = 1000;
 const POLL_TRIES = 3;
 
-const NO_PLUGIN = 'Mobile keys need our app on your phone, with its key function. Reception will gladly give you a key card.';
-const NO_TOKEN = 'Mobile keys need notifications. Please allow them for this app in your phone’s settings, and start the app again.';
-
 /** The phone as a room key: registers it, and shows the key that the lock vendor's plugin holds. */
 @Component({
   selector: 'app-keys',
@@ -45,7 +42,7 @@ export class KeysPage {
   private readonly keys = signal<readonly MobileKey[]>([]);
   protected readonly key = computed(() => (this.registration.valid() ? this.keys()[0] : undefined));
   /** What this phone lacks for mobile keys. */
-  protected readonly missing = signal(hasAssaAbloy() ? '' : NO_PLUGIN);
+  protected readonly missing = signal(hasAssaAbloy() ? '' : 'keys.noPlugin');
   protected readonly failure = signal('');
   protected readonly registering = signal(false);
 
@@ -75,7 +72,7 @@ export class KeysPage {
   private checkDevice(): Observable<unknown> {
     this.failure.set('');
     return timer(0, POLL_INTERVAL).pipe(
-      tap(() => this.missing.set(this.api.token ? '' : NO_TOKEN)),
+      tap(() => this.missing.set(this.api.token ? '' : 'keys.noNotifications')),
       filter(() => !this.missing()),
       take(1),
       switchMap(() => this.api.isValid()),

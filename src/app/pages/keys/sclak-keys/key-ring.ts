@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, finalize, merge, Observable, Subject, switchMap, tap } from 'rxjs';
 import { LocalStorage } from '../../../constants/local-storage';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { storedJson } from '../../../services/utils/session/stored-record';
 import { SclakCloudService, type SmartKey } from './sclak-cloud.service';
 
@@ -19,6 +20,7 @@ const storedCodes = (): string[] => {
 export class KeyRing {
   private readonly alerts = inject(AlertService);
   private readonly cloud = inject(SclakCloudService);
+  private readonly text = injectTexts();
 
   private readonly fetches = new Subject<void>();
   /** The code that the guest has just entered or followed. Older ones go without a word when the cloud rejects them. */
@@ -76,7 +78,7 @@ export class KeyRing {
           if ('entry' in result) this.keys.update((keys) => [...keys, result]);
           else if (result.errorCode === INVALID_CODE) {
             this.remove(code);
-            if (code === this.newCode) tellOnce('This code is not valid. Please check it, or ask at reception.');
+            if (code === this.newCode) tellOnce(this.text('keys.invalidCode'));
           } else if (result.errorCode === TOO_MANY_REQUESTS) tellOnce('Too many requests. Please try again later');
           else tellOnce('Unknown error, please contact the developers');
         }),

@@ -13,6 +13,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { hasSclak, Sclak } from '../../../native/locks';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { KeyRing } from './key-ring';
 import type { SmartKey } from './sclak-cloud.service';
@@ -33,6 +34,7 @@ export class SclakKeysPage {
   private readonly alerts = inject(AlertService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly text = injectTexts();
   protected readonly ring = inject(KeyRing);
 
   protected readonly icons = { closeOutline, keyOutline, lockOpenOutline };
@@ -63,7 +65,7 @@ export class SclakKeysPage {
     const { code } = (await this.alerts.presentSclakConfirmation('Authentication required', message)).data.values;
     if (!code) return;
     if (this.ring.codes().includes(code)) return this.alerts.presentAlertMessage('', 'Key already added');
-    if (code.length !== CODE_LENGTH) return this.alerts.presentAlertMessage('', 'A code has 12 digits. Please check it and try again.');
+    if (code.length !== CODE_LENGTH) return this.alerts.presentAlertMessage('', this.text('keys.codeLength'));
     this.ring.add(code);
     this.ring.fetch();
   }
@@ -80,10 +82,8 @@ export class SclakKeysPage {
     try {
       await Sclak.unlockPeripheral({ unlockData: { list: [key.entry], guest_auth_token: key.guestToken } });
     } catch {
-      const advice = hasSclak()
-        ? 'Please switch Bluetooth on, stand close to the door and try again.'
-        : 'Unlocking needs our app on your phone, with its key function.';
-      this.alerts.presentAlertMessage('The door did not open', advice);
+      const advice = hasSclak() ? 'keys.notOpenedHint' : 'keys.noUnlocking';
+      this.alerts.presentAlertMessage(this.text('keys.notOpened'), this.text(advice));
     }
     this.unlocking.set(undefined);
   }

@@ -2,6 +2,7 @@ import { Component, computed, input, model } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { choiceList } from '../../../components/fields/choices';
 import type { SelectOption } from '../../../configurations/model';
 import type { NumberOrText } from '../../../models/number-or-text';
 
@@ -12,7 +13,8 @@ import type { NumberOrText } from '../../../models/number-or-text';
   template: `
     @if (options()?.length) {
       <ion-select
-        interface="popover"
+        [interface]="list().interface"
+        [interfaceOptions]="list().interfaceOptions"
         labelPlacement="floating"
         [label]="label()"
         [value]="chosen()?.value ?? value()"
@@ -32,6 +34,7 @@ export class ChoiceFieldComponent implements FormValueControl<NumberOrText | nul
   readonly label = input.required<string>();
   readonly options = input<readonly SelectOption[]>();
 
+  protected readonly list = computed(() => choiceList(this.label(), this.options()?.length));
   protected readonly chosen = computed(() => {
     const value = String(this.value());
     return this.options()?.find((option) => String(option.value) === value);

@@ -15,5 +15,8 @@ export const guestApi = urlTag(environment.hotelEnvironment.apiUrl);
 /** The same for the second API. */
 export const phalconApi = urlTag(environment.hotelEnvironment.phalconPath);
 
+/** Whether a value can stand in a path: encoding leaves an empty one, "." and ".." as they are, and those would change the endpoint. */
+export const isPathSegment = (value: string): boolean => !/^\.{0,2}$/.test(value);
+
 /** Returns the URL of one of the property's images, by area and file name. */
 export const pictureAddress = picturesOf(environment.hotelEnvironment.hotelName);

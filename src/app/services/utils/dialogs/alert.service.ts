@@ -97,10 +97,15 @@ export class AlertService {
     });
   }
 
-  /** The same for a shop: OK returns to the list or screen from which the guest entered it. */
-  presentAlertMessageForGuestServicesShoppingCarts(header: string, message: string, page = currentPage(this.router)): Promise<void> {
+  /** The same for a shop: OK returns to the list or screen from which the guest entered it, unless `list` names another. */
+  presentAlertMessageForGuestServicesShoppingCarts(
+    header: string,
+    message: string,
+    page = currentPage(this.router),
+    list?: Route,
+  ): Promise<void> {
     return this.openWithOk({ header, message, cssClass: environment.hotelEnvironment.alertPopupCssClass }, () => {
-      const stored = storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
+      const stored = list ?? storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
       if (currentPage(this.router) === page) this.goBack(stored?.length ? stored : '/');
     });
   }

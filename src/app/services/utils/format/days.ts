@@ -28,6 +28,7 @@ export const dateText = (moment: Moment, pattern: string, locale?: Locale): stri
 /** The wire formats of dates and times. */
 export const dayText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd');
 export const minuteText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd HH:mm');
+export const secondText = (moment: Moment): string => dateText(moment, 'yyyy-MM-dd HH:mm:ss');
 
 /** Whole calendar days, or nights, between two dates; NaN if either is invalid. */
 export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);

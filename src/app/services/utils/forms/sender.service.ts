@@ -32,6 +32,8 @@ interface SendOptions<T> extends SubmitOptions<T> {
   readonly message?: (reply: T) => string | undefined;
   /** Where OK leads: "list" is the one from which the guest came to a shop, "root" the first screen. */
   readonly ok?: 'back' | 'list' | 'root' | 'stay';
+  /** The route to return to in place of that list. */
+  readonly list?: string[];
   /** Runs before the alert opens, to empty a cart, say. */
   readonly accepted?: (reply: T) => void;
 }
@@ -77,7 +79,8 @@ export class SenderService {
       options.accepted?.(reply);
       if (options.ok === 'stay') this.alerts.presentAlertMessage(header, message);
       else if (options.ok === 'root') this.alerts.presentAlertMessage(header, message, currentPage(this.router) === page ? '/' : undefined);
-      else if (options.ok === 'list') void this.alerts.presentAlertMessageForGuestServicesShoppingCarts(header, message, page);
+      else if (options.ok === 'list')
+        void this.alerts.presentAlertMessageForGuestServicesShoppingCarts(header, message, page, options.list);
       else void this.alerts.presentAlertMessageForGuestServices(header, message, page);
     });
   }

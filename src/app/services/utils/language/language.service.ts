@@ -6,7 +6,7 @@ import type { AppLanguage } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
 import { GlobalService } from '../session/global.service';
 import { storedJson } from '../session/stored-record';
-import { appLanguage } from './language';
+import { appLanguage, languageTag } from './language';
 
 const LANGUAGE_BY_DEVICE_LOCALE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
 
@@ -43,6 +43,6 @@ export class LanguageService {
     localStorage.setItem(LocalStorage.language, language);
     this.global.set('deviceLanguage', language);
     this.translate.use(language);
-    this.document.documentElement.lang = language === 'gr' ? 'el' : language;
+    this.document.documentElement.lang = languageTag();
   }
 }

@@ -14,5 +14,14 @@ export const appLanguage = (): AppLanguage => {
 /** The back end's code for a language, by default the current one. */
 export const languageCode = (language = appLanguage()): string => globalVariables.languageMap[language];
 
+/** The standard tag of the current language, for `lang` attributes: "gr" is none. */
+export const languageTag = (): string => (appLanguage() === 'gr' ? 'el' : appLanguage());
+
+/** The locale for `Intl`. Some browsers accept Kazakh but have no names in it, and call December "M12"; they get English. */
+export const intlLocale = (): string => {
+  const hasNames = !/\d/.test(new Date().toLocaleString(languageTag(), { month: 'long' }));
+  return hasNames && appLanguage() !== 'en' ? languageTag() : 'en-GB';
+};
+
 /** The text in the app's language, or the English one. */
 export const textByLanguage = (texts: ByLanguage<string>): string => texts[appLanguage()] ?? texts.en ?? '';

@@ -15,7 +15,7 @@ import { NodeNavigator } from './node-navigator.service';
 
 /** A tapped item, and the home-screen row or list that contains it. */
 interface Selection {
-  readonly group: { readonly viewType?: string; readonly id?: NumberOrText };
+  readonly group: { readonly viewType?: string };
   readonly item: NodeButton;
 }
 
@@ -52,9 +52,8 @@ export class NavigationService {
     } else if (viewType === 'facilitycategory') void this.screens.open('/tabs/home/final-view-holder');
     else if (viewType === 'singlefacilitycategorygroup') {
       void this.screens.open('/tabs/home/final-view-holder', { id: key, viewType: 'facility-group' });
-    } else if (viewType === 'facilitycategorygroup') {
-      void this.screens.open('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption });
-    } else if (viewType === 'events') this.openEvent(key);
+    } else if (viewType === 'facilitycategorygroup') this.openFacilityGroup(caption);
+    else if (viewType === 'events') this.openEvent(key);
     else this.navigator.open({ id: key }, TILES);
   }
 
@@ -67,7 +66,7 @@ export class NavigationService {
     else if (facilities?.length) {
       this.nodeLinks.facilityGroup = item;
       if (facilities.length === 1) this.onFindZelmarAction(facilities[0]?.id, 'singlefacilitycategorygroup');
-      else this.onFindZelmarAction(group.id, 'facilitycategorygroup', name);
+      else this.openFacilityGroup(name);
     }
   }
 
@@ -79,7 +78,7 @@ export class NavigationService {
   onCreateObjectForNavigation(id: NumberOrText, data: NodeButton): void {
     const viewType = linkOf(this.nodeLinks.getNodeLinks()?.result, id)?.productType;
     if (viewType === 'facility') this.onFindZelmarAction(id);
-    else if (viewType) this.onSelectItem({ group: { viewType, id }, item: data });
+    else if (viewType) this.onSelectItem({ group: { viewType }, item: data });
   }
 
   /** Opens a place, or the list of a category of places. */
@@ -109,6 +108,10 @@ export class NavigationService {
       this.nodeLinks.finalViewFacility = item;
       void this.screens.open('/tabs/home/final-view-holder', { id, linkNode: title });
     }
+  }
+
+  private openFacilityGroup(caption?: string): void {
+    void this.screens.open('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption });
   }
 
   private openFacility(id?: NumberOrText, linkNode?: NumberOrText): void {

@@ -9,10 +9,15 @@ export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
 /** Identifies the page on top. */
 export const currentPage = ({ url }: Router): string => pageOf(url);
 
+/** Identifies the calling page. Call it in an injection context. */
+export const injectPage = (): string => {
+  const segments = inject(ActivatedRoute).snapshot.pathFromRoot.flatMap(({ url }) => url.map(String));
+  return `/${segments.join('/')}`;
+};
+
 const onTopChanges = (): Observable<boolean> => {
   const router = inject(Router);
-  const segments = inject(ActivatedRoute).snapshot.pathFromRoot.flatMap(({ url }) => url.map(String));
-  const page = `/${segments.join('/')}`;
+  const page = injectPage();
   return router.events.pipe(
     filter((event) => event instanceof NavigationEnd),
     startWith(null),

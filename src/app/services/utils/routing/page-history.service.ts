@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { computed, inject, Service, signal } from '@angular/core';
 import { NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { currentPage, pageOf } from './current-page';
 import { isSignInPage } from './sign-in-pages';
@@ -11,7 +11,8 @@ const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
 export class PageHistory {
   private readonly router = inject(Router);
 
-  private stack: readonly string[] = [];
+  /** The URLs of the pages, with their query strings. */
+  private readonly stack = signal<readonly string[]>([]);
   private readonly guardedPages = new Set<string>();
   /** `signInSteps` of each history entry, by its navigation id. */
   private readonly stepsByEntry = new Map<number | undefined, number | undefined>();
@@ -19,24 +20,27 @@ export class PageHistory {
   /** How many history entries back the screen lies that signing in has interrupted; undefined if there is none. */
   signInSteps?: number;
 
+  /** The URLs of the page on top and of the one below it. */
+  readonly lastStep = computed(() => ({ from: this.stack().at(-2), to: this.stack().at(-1) }));
+
   constructor() {
     let restoredId: number | undefined;
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart) restoredId = event.restoredState?.navigationId;
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
-      this.stack = [...this.stack.slice(0, this.has(page) ? this.stack.indexOf(page) : undefined), page];
+      this.stack.update((urls) => [...urls.slice(0, this.has(page) ? urls.map(pageOf).indexOf(page) : undefined), this.router.url]);
       this.signInSteps = this.countSignInSteps(page, restoredId);
       this.stepsByEntry.set(event.id, this.signInSteps);
     });
   }
 
   has(page: string): boolean {
-    return this.stack.includes(page);
+    return this.stack().some((url) => pageOf(url) === page);
   }
 
   clear(): void {
-    this.stack = [];
+    this.stack.set([]);
   }
 
   /** Notes that the page at a URL needs a login. */
@@ -45,7 +49,7 @@ export class PageHistory {
   }
 
   hasGuardedPage(): boolean {
-    return this.stack.some((page) => this.guardedPages.has(page));
+    return this.stack().some((url) => this.guardedPages.has(pageOf(url)));
   }
 
   private countSignInSteps(page: string, restoredId?: number): number | undefined {

@@ -7,6 +7,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
+import { choiceList } from '../../../../components/fields/choices';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
 import { UserService } from '../../../../services/api/user.service';
 import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
@@ -64,6 +65,7 @@ export class GuestInfoStepComponent implements OnInit {
         .pipe(map((list) => list.map(({ name, alpha_2 }): Country => ({ name, code: alpha_2 })))),
   });
   protected readonly countries = computed(() => (this.countryList.hasValue() ? this.countryList.value() : []));
+  protected readonly choiceList = choiceList;
   protected readonly fields = FIELDS;
   protected readonly titlePrefixes = ['Dr', 'Family', 'Mr', 'Mrs', 'Ms'];
 

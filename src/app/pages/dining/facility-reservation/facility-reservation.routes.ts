@@ -1,0 +1,39 @@
+import { inject } from '@angular/core';
+import { environment } from '../../../../environments/environment';
+import { tableOrderOf } from '../../../components/food-order/order-rules';
+import { FacilityReservationService } from '../../../services/api/facility-reservation.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+import type { FlowPaths, FoodFlow } from '../food-order/food-flow';
+import { foodOrderRoutes } from '../food-order/food-order.routes';
+import { FacilityMenuPage } from './facility-menu/facility-menu.page';
+import { SetOrderInfoPage } from './set-order-info/set-order-info.page';
+
+const paths: FlowPaths = { categories: 'categories', foods: 'foods', food: 'food-details', cart: 'cart' };
+
+const root = (facilityId = '') => ['/tabs/home/facility-reservation', facilityId];
+
+const tableOrder = (): FoodFlow => {
+  const [order, screens] = [inject(FacilityReservationService), inject(ScreenService)];
+  const config = environment.hotelEnvironment.config.facilityReservation ?? {};
+  return {
+    order,
+    config,
+    root,
+    paths,
+    openMenus: ({ facilityId, dateTime }) =>
+      screens.open([...root(facilityId), 'menu'], {}, { queryParams: { dateTime }, queryParamsHandling: 'merge' }),
+    continuesInRelatedMenu: true,
+    returnsToStart: config.redirectToFacilityId,
+    texts: {
+      emptyCart: ['facilityReservations.emptyCartAlertTitle', 'facilityReservations.emptyCartAlertMessage'],
+      price: 'facilityReservations.foodPriceLabel',
+      confirmation: 'facilityReservations.checkoutAlertTitle',
+    },
+    menuTitle: (name) => name.toUpperCase(),
+    categoryTitle: (name) => name.toUpperCase(),
+    price: order.fetchFacilityReservationTotalPrice,
+    send: (request, details) => order.sendOrder(tableOrderOf(request, details, config, new Date())),
+  };
+};
+
+export const facilityReservationRoutes = foodOrderRoutes(tableOrder, paths, SetOrderInfoPage, FacilityMenuPage);

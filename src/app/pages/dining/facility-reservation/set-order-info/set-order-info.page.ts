@@ -1,0 +1,88 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { rxResource, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
+import { addMinutes } from 'date-fns';
+import { map } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
+import { DateFieldComponent } from '../../../../components/fields/date-field/date-field.component';
+import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
+import { FailureNoteComponent } from '../../../../components/page/failure-note/failure-note.component';
+import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
+import type { NumberOrText } from '../../../../models/number-or-text';
+import { recordsOf, textOf } from '../../../../models/records';
+import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
+import { dateText, secondText } from '../../../../services/utils/format/days';
+import { FOOD_FLOW } from '../../food-order/food-flow';
+
+const { facilityReservation: config = {} } = environment.hotelEnvironment.config;
+
+/** The earliest order time, in minutes from now. */
+const LEAD_TIME = 15;
+
+/** The first screen of an order to a table: which table, and what else the property asks. */
+@Component({
+  selector: 'app-set-order-info',
+  imports: [
+    DateFieldComponent,
+    FailureNoteComponent,
+    IonContent,
+    IonInput,
+    IonSelect,
+    IonSelectOption,
+    OrderFooterComponent,
+    PageHeaderComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './set-order-info.page.html',
+  styleUrl: '../../../../components/food-order/order-form.css',
+})
+export class SetOrderInfoPage {
+  readonly facilityId = input.required<string>();
+
+  private readonly flow = inject(FOOD_FLOW);
+  private readonly order = inject(FacilityReservationService);
+
+  protected readonly config = config;
+  protected readonly tableList = rxResource({
+    params: this.facilityId,
+    stream: ({ params }) => this.order.fetchTables(params).pipe(map((reply) => recordsOf(reply?.tables))),
+  });
+  protected readonly tables = computed(() =>
+    (this.tableList.hasValue() ? this.tableList.value() : []).map(({ tableNumber }) => tableNumber).filter(textOf),
+  );
+
+  private readonly defaultTime = addMinutes(new Date(), LEAD_TIME);
+  protected readonly min = dateText(this.defaultTime, "yyyy-MM-dd'T'HH:mm");
+  protected readonly dayTime = signal(dateText(this.defaultTime, "yyyy-MM-dd'T'HH:mm:ss"));
+
+  /** A field that the property doesn't ask for stays null. */
+  protected readonly form = new FormGroup({
+    selectedTable: new FormControl<NumberOrText | null>(null),
+    room: new FormControl<number | null>(null),
+    couvert: new FormControl<number | null>(null),
+  });
+  private readonly value = toSignal(this.form.valueChanges, { initialValue: this.form.value });
+  protected readonly missing = computed(() => {
+    const { selectedTable, room, couvert } = this.value();
+    if (!textOf(selectedTable)) return 'facilityReservations.tableMissing';
+    if (config.showRoomInput && !textOf(room)) return 'dining.selectRoomAlertMessage';
+    return config.showCouvertInput && !textOf(couvert) ? 'facilityReservations.couvertMissing' : '';
+  });
+
+  constructor() {
+    this.order.resetCart();
+  }
+
+  protected onGetMenu(): void {
+    if (this.missing()) return;
+    const details = { ...this.form.getRawValue(), dateTime: secondText(this.dayTime()), facilityId: this.facilityId() };
+    this.order.begin(details);
+    void this.flow.openMenus(details);
+  }
+}

@@ -1,0 +1,122 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { refreshCircleOutline } from 'ionicons/icons';
+import { map } from 'rxjs';
+import { FoodCartComponent } from '../../../../components/food-order/food-cart/food-cart.component';
+import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
+import { backgroundOf, foodPriceText } from '../../../../components/food-order/order-look';
+import { type CartChoice, orderRequestOf } from '../../../../components/food-order/order-rules';
+import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
+import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
+import type { OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
+import type { NumberOrText } from '../../../../models/number-or-text';
+import { BookingChangesService } from '../../../../services/data/booking-changes.service';
+import { AlertService } from '../../../../services/utils/dialogs/alert.service';
+import { readPrice } from '../../../../services/utils/format/prices';
+import { SenderService } from '../../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectAsk } from '../ask';
+import { FOOD_FLOW } from '../food-flow';
+
+/** The cart of a food order: has it priced, and sends it. */
+@Component({
+  selector: 'app-food-cart-page',
+  imports: [
+    EmptyPagePlaceholderComponent,
+    FoodCartComponent,
+    IonButton,
+    IonContent,
+    IonIcon,
+    OrderFooterComponent,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './cart.page.html',
+})
+export class CartPage {
+  private readonly alerts = inject(AlertService);
+  private readonly ask = injectAsk();
+  private readonly bookings = inject(BookingChangesService);
+  private readonly flow = inject(FOOD_FLOW);
+  private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
+
+  protected readonly order = this.flow.order;
+  protected readonly config = this.flow.config;
+  protected readonly background = backgroundOf(this.config);
+  protected readonly resetIcon = refreshCircleOutline;
+  protected readonly sending = this.sender.sending;
+  protected readonly choice = signal<CartChoice>({
+    comments: '',
+    paymentMethod: this.config.paymentsMethods?.[0]?.value,
+    contactless: false,
+  });
+
+  /** Follows the lines only. It has no value while the present cart is unpriced. */
+  private readonly pricing = rxResource({
+    params: () => (this.order.noOfCartItems() ? this.order.finalOrder() : undefined),
+    stream: () => this.flow.price(this.request()).pipe(map((reply): OrderPrice => reply?.msg ?? {})),
+  });
+  private readonly price = computed(() => (this.pricing.hasValue() ? this.pricing.value() : undefined));
+  protected readonly total = computed(() => {
+    const total = readPrice(this.price()?.totalOrderPrice) ?? 0;
+    return total > 0 ? foodPriceText(total, this.config.showPriceNumberPipe) : '';
+  });
+  /** The charge is per order, so it stays in place while a changed cart is being priced. */
+  protected readonly roomCharge = linkedSignal<OrderPrice | undefined, NumberOrText | undefined>({
+    source: this.price,
+    computation: (price, last) => (price ? (price.roomCharge ?? undefined) : last?.value),
+  });
+
+  protected async reset(): Promise<void> {
+    const answer = await this.ask({
+      header: 'foodCart.resetCartAlertTitle',
+      message: 'foodCart.resetCartAlertMessage',
+      no: 'foodCart.resetCartReject',
+      yes: 'foodCart.resetCartAccept',
+    });
+    if (answer !== 'yes') return;
+    this.empty();
+    this.openMenus();
+  }
+
+  protected openMenus(): void {
+    const details = this.order.details();
+    if (details) void this.flow.openMenus(details);
+  }
+
+  protected async checkout(): Promise<void> {
+    const details = this.order.details();
+    if (!details || !this.order.noOfCartItems()) {
+      return this.alerts.presentAlertMessage(this.text('foodCart.emptyCartAlertTitle'), this.text('foodCart.emptyCartAlertMessage'));
+    }
+    const answer = await this.ask({
+      message: 'foodCart.checkoutAlertMessage',
+      no: 'foodCart.checkoutAlertCancelButton',
+      yes: 'foodCart.checkoutAlertContinueButton',
+    });
+    if (answer !== 'yes') return;
+    this.sender.send(this.flow.send(this.request(), details), undefined, {
+      header: this.text(this.flow.texts.confirmation),
+      ok: 'list',
+      list: this.flow.returnsToStart ? this.flow.root(details.facilityId) : undefined,
+      accepted: () => {
+        this.empty();
+        this.bookings.notify();
+      },
+    });
+  }
+
+  private request(): OrderRequest {
+    return orderRequestOf(this.order.details()?.dateTime ?? '', this.order.finalOrder(), this.choice(), this.config);
+  }
+
+  private empty(): void {
+    this.order.startOver();
+    this.choice.update((choice) => ({ ...choice, comments: '' }));
+  }
+}

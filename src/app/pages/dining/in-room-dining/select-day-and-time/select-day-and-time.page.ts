@@ -1,0 +1,114 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
+import { addDays, addMinutes } from 'date-fns';
+import { bedOutline, peopleOutline, personOutline } from 'ionicons/icons';
+import { map, timer } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
+import { DateFieldComponent } from '../../../../components/fields/date-field/date-field.component';
+import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
+import { backgroundOf } from '../../../../components/food-order/order-look';
+import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
+import { ScreenName } from '../../../../models/analytics';
+import { pictureAddress } from '../../../../services/utils/backend/addresses';
+import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
+import { AlertService } from '../../../../services/utils/dialogs/alert.service';
+import { dateText, dayText, minuteText, secondText } from '../../../../services/utils/format/days';
+import { injectTexts } from '../../../../services/utils/language/texts';
+import { roomServiceTimeAhead } from '../../../../services/utils/session/hotel-settings';
+import { FOOD_FLOW } from '../../food-order/food-flow';
+
+const { global, roomService: config = {} } = environment.hotelEnvironment.config;
+
+const BANNER_DURATION = 3000;
+/** From this hour on, breakfast is ordered for the next day. */
+const BREAKFAST_DEADLINE = 8;
+
+/** The first screen of in-room dining: when to deliver, and to whom. */
+@Component({
+  selector: 'app-select-day-and-time',
+  imports: [
+    DateFieldComponent,
+    IonContent,
+    IonIcon,
+    IonInput,
+    IonSelect,
+    IonSelectOption,
+    OrderFooterComponent,
+    PageHeaderComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './select-day-and-time.page.html',
+  styleUrls: ['../../../../components/food-order/order-form.css', './select-day-and-time.page.css'],
+})
+export class SelectDayAndTimePage {
+  /** What a banner links to. */
+  readonly redirect = input<string>();
+
+  private readonly alerts = inject(AlertService);
+  private readonly flow = inject(FOOD_FLOW);
+  private readonly text = injectTexts();
+
+  protected readonly config = config;
+  protected readonly hasCustomHeader = !!global.customHeader;
+  protected readonly background = backgroundOf(config);
+  protected readonly icons = { bedOutline, peopleOutline, personOutline };
+  protected readonly banner = config.showBannerAtStart && config.bannerImage && pictureAddress('room-service', config.bannerImage);
+  protected readonly isBannerOver = toSignal(timer(BANNER_DURATION).pipe(map(() => true)));
+
+  /** A banner's title for the flow. An input would also take the query parameter of that name, which page-tree nodes pass. */
+  protected readonly caption = toSignal(inject(ActivatedRoute).paramMap.pipe(map((parameters) => parameters.get('caption') ?? undefined)));
+
+  private readonly openedAt = new Date();
+  private readonly nextMorning = addDays(this.openedAt, this.openedAt.getHours() < BREAKFAST_DEADLINE ? 0 : 1);
+  protected readonly nextMorningText = dateText(this.nextMorning, 'dd/MM/yyyy');
+  protected readonly timeRange = signal('');
+
+  private readonly defaultTime = computed(() => addMinutes(this.openedAt, roomServiceTimeAhead()));
+  protected readonly defaultText = computed(() => minuteText(this.defaultTime()));
+  protected readonly min = computed(() => (roomServiceTimeAhead() ? this.defaultText().replace(' ', 'T') : dayText(this.openedAt)));
+  /** Empty until the guest picks a time. */
+  protected readonly picked = signal('');
+
+  /** A field that the property doesn't ask for stays null. */
+  protected readonly form = new FormGroup({
+    room: new FormControl<string | null>(null),
+    numberOfPersonsAsComment: new FormControl<number | null>(null),
+    reservationSurnameAsComment: new FormControl<string | null>(null),
+  });
+
+  constructor() {
+    this.flow.order.resetCart();
+    inject(FirebaseAnalyticsService).setScreenName(ScreenName.In_Room_Dining_Select_Date);
+  }
+
+  protected onSelectDateTime(): void {
+    this.flow.order.resetCart();
+    const missing = this.missing();
+    if (missing) return this.alerts.presentAlertMessage(this.text('dining.DiningselectDateAlertTitle'), this.text(missing));
+    const details = { ...this.form.getRawValue(), dateTime: this.deliveryText(), caption: this.caption() };
+    this.flow.order.begin(details);
+    void this.flow.openMenus(details, this.redirect());
+  }
+
+  private missing(): string | undefined {
+    const { room, reservationSurnameAsComment: surname, numberOfPersonsAsComment: persons } = this.form.getRawValue();
+    if (config.showRoomInput && !room?.trim()) return 'dining.selectRoomAlertMessage';
+    if (config.reservationSurnameAsComment && !surname?.trim()) return 'dining.reservationSurnameAsComment';
+    if (config.numberOfPersonsAsComment && !(Number.isInteger(persons) && Number(persons) >= 1)) return 'dining.numberOfPersonsAsComment';
+    return undefined;
+  }
+
+  private deliveryText(): string {
+    if (config.roomDiningBreakfastRanges) return `${dayText(this.nextMorning)} ${this.timeRange()}`;
+    return minuteText(this.picked()) || secondText(this.defaultTime());
+  }
+}

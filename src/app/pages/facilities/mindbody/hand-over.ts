@@ -1,0 +1,22 @@
+import type { StaffAvailability } from '../../../models/appointment';
+import { isRecord, parseJson, recordsOf, textOf } from '../../../models/records';
+
+/** What the date page hands to the slot page, as JSON text in its URL. */
+export interface HandOver {
+  readonly id: string;
+  readonly date: string;
+  readonly timeslot?: readonly StaffAvailability[];
+}
+
+/** Unlike elsewhere, the number 1 means a failure. */
+export const isFailure = (reply: { readonly nor?: unknown } | null): boolean => reply?.nor === 1;
+
+/** Reads the hand-over, keeping only the members of staff who can be booked; undefined if it is missing or unreadable. */
+export const readHandOver = (text?: string): Required<HandOver> | undefined => {
+  const { id, date, timeslot } = parseJson<Partial<HandOver>>(text) ?? {};
+  if (!id || !date) return undefined;
+  const staff = recordsOf(timeslot)
+    .filter(({ Staff, Location }) => isRecord(Staff) && isRecord(Location))
+    .map((member) => ({ ...member, available: [member.available].flat().map(textOf).filter(Boolean) }));
+  return { id, date, timeslot: staff.filter(({ available }) => available.length) };
+};

@@ -1,0 +1,3 @@
+import { textOf } from '../../../models/records';
+
+export const fullName = (first: unknown, last: unknown): string => `${textOf(first)} ${textOf(last)}`.trim();

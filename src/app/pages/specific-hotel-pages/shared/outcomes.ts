@@ -1,0 +1,43 @@
+import { computed, inject, signal } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../services/utils/language/texts';
+import { injectOnTop } from '../../../services/utils/routing/current-page';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
+
+/** Where an outcome leads, under its open alert. */
+type Next = 'back' | 'home';
+
+/** How a page tells what has become of its requests. Create it in the page's injection context. */
+export class Outcomes {
+  private readonly alerts = inject(AlertService);
+  private readonly nav = inject(NavController);
+  private readonly screens = inject(ScreenService);
+  private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
+
+  private readonly isOnTop = injectOnTop();
+  private readonly isLeaving = signal(false);
+
+  /** Whether the page's button must wait: for a reply, or for the page to slide away after it. */
+  readonly isBusy = computed(() => this.sender.sending() || this.isLeaving());
+
+  /** Shows an alert wherever the guest is, but navigates only from the page itself. `header` is a translation key. */
+  tell(header: string, message: string, next?: Next): void {
+    this.alerts.presentAlertMessage(this.text(header), message);
+    if (next && this.isOnTop()) void this.leave(next);
+  }
+
+  /** The "Error" alert, by default with the cruise line's general text. */
+  error(message?: string, next?: Next): void {
+    this.tell('Error', message || this.text('Pemmory.Generic.AnErrorOccured'), next);
+  }
+
+  private async leave(next: Next): Promise<void> {
+    this.isLeaving.set(true);
+    if (next === 'home') await this.screens.openRoot('/tabs/home');
+    // Not a step in the browser's history, which would close the alert, and may lead out of the app.
+    else if (!(await this.nav.pop())) await this.nav.navigateBack('/');
+  }
+}

@@ -1,0 +1,57 @@
+import { signal } from '@angular/core';
+import type { FoodCategory, FoodMenu, FoodPlace, MenuFood } from '../../models/in-room-dining/food-menu';
+import type { OrderDetails, OrderLine } from '../../models/in-room-dining/order.request';
+import { Cart } from './cart';
+
+const inAnyOrder = (items: readonly unknown[]): string[] => items.map((item) => JSON.stringify(item)).sort();
+
+/** Equal for lines with the same comment, allergies and extras, in whatever order the guest has ticked them. */
+export const choiceOf = ({ comments, foodAllergies, foodchar }: OrderLine): string =>
+  JSON.stringify([
+    comments ?? '',
+    inAnyOrder(foodAllergies.map(({ id }) => id)),
+    inAnyOrder(foodchar.map(({ id, values }) => [id, inAnyOrder(values)])),
+  ]);
+
+/** A food order in the making: its details, its cart, and what the guest is looking at. */
+export abstract class FoodOrder extends Cart<OrderLine> {
+  readonly finalOrder = this.lines.asReadonly();
+  readonly details = signal<OrderDetails | undefined>(undefined);
+  readonly menu = signal<readonly FoodMenu[]>([]);
+  readonly selectedMenu = signal<FoodMenu | undefined>(undefined);
+  readonly selectedCategory = signal<FoodCategory | undefined>(undefined);
+  readonly selectedFood = signal<MenuFood | undefined>(undefined);
+  /** Kept apart from the selection, so that the screens below it stay as the guest has left them. */
+  readonly relatedFood = signal<FoodPlace | undefined>(undefined);
+
+  constructor() {
+    super({ units: ({ quantity }) => quantity, withUnits: (line, quantity) => ({ ...line, quantity }), choice: choiceOf });
+  }
+
+  begin(details: OrderDetails): void {
+    this.forget();
+    this.details.set(details);
+  }
+
+  /** Empties the cart. The details get a new identity, on which the menus are fetched again. */
+  startOver(): void {
+    this.resetCart();
+    this.details.update((details) => details && { ...details });
+  }
+
+  /** Stores a copy, so that a food screen that is still on the stack starts afresh for the same food too. */
+  selectFood(food: MenuFood): void {
+    this.selectedFood.set({ ...food });
+  }
+
+  /** Adds units to the line with the same choices, or takes them off it. */
+  changeQuantity(line: OrderLine, by: number): void {
+    this.change(line, by);
+  }
+
+  protected override forget(): void {
+    super.forget();
+    this.menu.set([]);
+    for (const held of [this.details, this.selectedMenu, this.selectedCategory, this.selectedFood, this.relatedFood]) held.set(undefined);
+  }
+}
