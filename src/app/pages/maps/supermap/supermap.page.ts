@@ -108,7 +108,7 @@ export class SupermapPage {
 
   private pinOf(place: PinnedPlace): MapPin {
     const { poi, position } = place;
-    const pin = { position, icon: mapPicture('imgSrc', pinFile(poi)), name: poi.title, small: true };
+    const pin: MapPin = { position, icon: mapPicture('imgSrc', pinFile(poi)), name: poi.title, kind: 'small' };
     if (!hasPopups) return { ...pin, tap: () => void this.openDetail(place) };
     return { ...pin, button: { text: 'Directions', tap: () => void this.directions.presentWayFromGuest(position) } };
   }

@@ -25,6 +25,7 @@ const KINDS: Readonly<Record<number, QuestionKind>> = { 3: 'line', 4: 'date', 5:
 const questionOf = ({ id, question, fastcheckintype, typeof: type, required }: CheckInQuestion) => ({
   id,
   name: `input${fastcheckintype}`,
+  // Greek capitals carry no accents; other scripts come out as usual.
   label: textOf(question).toLocaleUpperCase('el'),
   kind: KINDS[Number(type)],
   required,
