@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { NodeLink } from '../src/app/models/node-link';
 import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/models/page-tree';
-import { captionOf, opensAsList, rootOf } from '../src/app/models/page-tree.ts';
+import { captionOf, rootOf } from '../src/app/models/page-tree.ts';
 import { servicesMap } from '../src/app/services/utils/navigation/services-map.ts';
 import { expect, test } from './app.ts';
 
@@ -38,7 +38,7 @@ const SERVICES: Readonly<Record<string, string>> = {
 /** Where a node leads that opens a screen. */
 const addressOf = (node: PageTreeNode): string | undefined => {
   if (node.class === 'Service') return SERVICES[node.title.toLowerCase()];
-  if (node.class === 'SuperMap' && !opensAsList(node.isList)) return `/tabs/home/${node.ResortMap ? 'map' : 'supermap'}`;
+  if (node.class === 'SuperMap') return `/tabs/home/${node.ResortMap ? 'map' : 'supermap'}`;
   return node.class === 'ImgView' ? '/tabs/home/photo-library' : '/tabs/home/';
 };
 
@@ -60,7 +60,6 @@ test('every node of the tree opens from the start, and the way back leads there'
     const link = links.find((entry) => String(entry.node) === id);
     if (link) return productName(page, link);
     if (node.class === 'ScrollView') return node.buttons[0]?.titleHTML5;
-    if (node.class === 'SuperMap' && opensAsList(node.isList)) return node.categories[0]?.Title;
     return node.class === 'FinalView' ? /<p>([^<]+)/.exec(node.text.join(''))![1] : undefined;
   };
 

@@ -1,6 +1,6 @@
 import { findLeaf, type Leaf, loadLeaves } from '../test-routes';
 import * as sets from './configurations';
-import { authStateGuard } from './services/auth/auth-state.guard';
+import { authStateGuard } from './services/auth/authstate.guard';
 import { authGuard } from './services/auth/auth.guard';
 import { homeGuard } from './services/auth/home.guard';
 import { servicesMap } from './services/utils/navigation/services-map';
