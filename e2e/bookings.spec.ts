@@ -331,6 +331,8 @@ test('a missing or forged hand-over counts as none', async ({ open, page, logIn 
   await logIn();
   await open('/bookings/zelmar-reservations;reservations=%7B%7D', 'Pellathor');
   await expect(card(page, 'Extra towels')).toBeVisible();
+  await page.goto('/bookings/ihost-reservations');
+  await expect(card(page, 'Kumo')).toBeVisible();
   for (const list of [
     'aleno-reservations;reservations=%5Bnull%2C1%5D',
     'mindbody-reservations;reservations=undefined',
@@ -338,7 +340,6 @@ test('a missing or forged hand-over counts as none', async ({ open, page, logIn 
     'vidazeduro-reservations',
     'morvayne-reservations;reservations=null',
     'restaurant-reservations',
-    'ihost-reservations',
     'spa-history',
     '../details',
   ]) {

@@ -268,8 +268,14 @@ test.describe('the list', () => {
     await expect(button(page, 'Filters (1)')).toBeVisible();
 
     await button(page, 'AVAILABLE OPTIONS').click();
-    await quickSearch(page, 2, '21:30');
+    await quickSearch(page, 2, '22:30');
     await expect(tiles(page)).toHaveText([/Thalassa/, /Kumo/]);
+    await button(page, /Thalassa/).click();
+    await button(page, 'RESERVE').click();
+    await answer(page, 'This table has just been taken');
+    await button(page, 'Edit').click();
+    await expect(tiles(page)).toHaveText([/Kumo/]);
+    await settled(page);
 
     // The time has gone between the search and the tap.
     const sittings = [{ dateTimeFrom: `${DATE}T19:00:00`, availableGuests: 2 }];
@@ -330,9 +336,38 @@ test.describe('the list', () => {
     await expect(page).toHaveURL(LIST);
     await expect(tiles(page)).toHaveCount(4);
   });
+
+  test('leads from a full restaurant’s own page to a table at another', async ({ open, page, logIn, backEnd }) => {
+    await logIn();
+    await backEnd.answer({ path: 'Availability/Search', body: [], times: 1 });
+    await open(THALASSA, 'Yavrel');
+    await add(page, { adults: 1 });
+    await pickDay(page);
+    await button(page, FIND).click();
+    await answer(page, 'Currently there is no availability', 'Quick Finder');
+    await quickSearch(page, 2, '21:30');
+    await button(page, /Kumo/).click();
+    await button(page, 'RESERVE').click();
+    await expectConfirmed(page, ['Kumo', 'Ada Marlow', '2', SHOWN, '21:30', '20714']);
+  });
 });
 
 test.describe('who may reserve', () => {
+  test('a quick search from before the log-in must be for a day of the stay', async ({ open, page, backEnd }) => {
+    await open(LIST, 'Yavrel');
+    await button(page, 'AVAILABLE OPTIONS').click();
+    await quickSearch(page, 2, '19:00', addDays(new Date(), 10));
+    await button(page, 'Log in').click();
+    await button(page, 'LOGIN').click();
+    await fill(page, ada);
+    await submitLogIn(page);
+    await button(page, 'Choose another day').click();
+    await expect(button(page, FIND)).toBeDisabled();
+    expect(await backEnd.requests('Availability/Search')).toEqual([]);
+    await quickSearch(page, 0, '19:30');
+    await expect(tiles(page)).toHaveText([/Thalassa/, /Kumo/]);
+  });
+
   test('a guest without a login arrives at the form after logging in', async ({ open, page }) => {
     await open(KUMO);
     await fill(page, { 'Room number': '214', Surname: 'Marlow' });
@@ -346,6 +381,11 @@ test.describe('who may reserve', () => {
     await backEnd.answer({ path: 'currentguest', body: { result: { nor: '1' } } });
     await logIn('user', 'Theo');
     await open(THALASSA, 'Yavrel');
+    await answer(page, 'connect the booking', 'Cancel');
+    await page.goto(LIST);
+    await button(page, 'AVAILABLE OPTIONS').click();
+    await quickSearch(page, 2, '19:00');
+    await button(page, /Thalassa/).click();
     await answer(page, 'connect the booking', 'CONNECT MY BOOKING');
     await button(page, 'Ref: PMS21930').click();
     await button(page, 'ACTIVATE BOOKING').click();

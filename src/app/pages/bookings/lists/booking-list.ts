@@ -73,8 +73,8 @@ export class BookingList<R extends object = object, E extends object = R> {
     const { ownFetch } = this.provider;
     const handedOver = this.providers.handedOver(this.provider, this.parameters);
     const fetched = this.providers.fetch(this.provider, key, 'list').pipe(map((list) => list ?? []));
-    if (!handedOver) return ownFetch ? fetched : of([]);
     if (this.changes.isHandOverStale) return fetched;
+    if (!handedOver) return ownFetch ? fetched : of([]);
     if (ownFetch !== 'always') return of(handedOver);
     return fetched.pipe(
       catchError(() => EMPTY),

@@ -64,6 +64,7 @@ export const iHost: Provider<IhostReservation> = {
   key: 'customerId',
   fetch: ({ users, key }) => users.getIhostReservations({ test: false, customerId: key }).pipe(map((reply) => reply?.reservations)),
   handOver: LocalStorage.ihostReservations,
+  ownFetch: 'withoutHandOver',
   category: 'iHost',
   entries: (records) => records.filter(({ reservationDetails }) => isRecord(reservationDetails)),
   card: ({ reservationDetails: details }, text) => ({

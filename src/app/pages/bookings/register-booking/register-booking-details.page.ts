@@ -5,7 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { ActionModalComponent } from '../../../components/dialogs/action-modal/action-modal.component';
@@ -46,7 +46,6 @@ const mailLink = (address: string): string => {
     PageHeaderComponent,
     ReactiveFormsModule,
     SkeletonComponent,
-    TranslatePipe,
     ValidationMessageComponent,
   ],
   templateUrl: './register-booking-details.page.html',

@@ -1,5 +1,6 @@
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { TableBookingData } from '../../../models/restaurants/restaurant-search';
+import type { StayDates } from '../../../services/utils/account/stay-conditions';
 
 export const MAX_PARTY = 6;
 /** The `reservationType` query parameter that selects iHost; with any other, tables are booked at Didoraz. */
@@ -16,6 +17,10 @@ export interface TableBooking extends TableBookingData {
   /** The stay's reservation id. */
   readonly reservationNumber?: NumberOrText;
 }
+
+/** Whether a day lies within the guest's stay, as far as that is known. A guest may have picked it before logging in. */
+export const fitsStay = (date: string, guest: StayDates | null): boolean =>
+  (guest?.checkin || date) <= date && date <= (guest?.checkout || date);
 
 /** The `date` and `dateTimestamp` of a booking on a day such as "2030-05-01". */
 export const onDay = (date: string) => ({ date, dateTimestamp: Date.parse(date) / 1000 });

@@ -22,7 +22,7 @@ import { ScreenService } from '../../../../services/utils/routing/screen.service
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { CustomValidator } from '../../../../validators/custom-validator';
 import { checkArrivalLimit } from '../arrival-limit';
-import { IHOST, MAX_PARTY, onDay } from '../table-booking';
+import { fitsStay, IHOST, MAX_PARTY, onDay } from '../table-booking';
 
 /** Every half hour from 08:00 to 23:30. */
 const TIMES = Array.from({ length: 32 }, (_, i) => `${String(8 + Math.floor(i / 2)).padStart(2, '0')}:${i % 2 ? '30' : '00'}`);
@@ -91,12 +91,9 @@ export class RestaurantsAvailabilityPage {
     initialValue: this.form.getRawValue(),
   });
   protected readonly guests = computed(() => this.value().adults + this.value().children + this.value().babies);
-  /** The stay's bounds are checked again, since a guest may have picked the day before logging in. */
-  protected readonly isValid = computed(() => {
-    const [{ date }, { checkin, checkout }] = [this.value(), this.guest() ?? {}];
-    const isInStay = (checkin || date) <= date && date <= (checkout || date);
-    return this.form.valid && isInStay && !!this.restaurant() && !!this.restaurantId();
-  });
+  protected readonly isValid = computed(
+    () => fitsStay(this.value().date, this.guest()) && this.form.valid && !!this.restaurant() && !!this.restaurantId(),
+  );
 
   constructor() {
     const { bookingName, mobile, time } = this.form.controls;

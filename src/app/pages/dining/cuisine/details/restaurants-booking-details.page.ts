@@ -121,13 +121,14 @@ export class RestaurantsBookingDetailsPage {
       reservationNumber: context.reservationId,
     };
     const refusal = { when: (reply: Reply) => !engine.isAccepted(reply), header: booking.restaurant, message: refusalOf };
-    this.sender.submit(engine.reserve(table, booking, context), { refusal }).subscribe(() => this.confirm(booking));
+    // After a refusal too: the list must not go on showing the table as free.
+    const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
+    this.sender.submit(request, { refusal }).subscribe(() => this.confirm(booking));
   }
 
   private confirm(booking: TableBooking): void {
     this.isReserved.set(true);
     if (this.reservations.data === this.data) this.reservations.data = undefined;
-    this.changes.notify();
     if (this.lifetime.destroyed || !this.isOnTop()) return this.alerts.presentAlertMessage(booking.restaurant, CONFIRMED);
     void this.screens.openInstead(this.isQuick ? 1 : 2, '/tabs/home/cuisine/confirmation', { state: { data: JSON.stringify(booking) } });
   }
@@ -136,7 +137,8 @@ export class RestaurantsBookingDetailsPage {
     const handler = () => {
       this.reservations.cuisineFiltersData.set(null);
       this.reservations.setTriggerQuickFilters(true);
-      void this.screens.open('/tabs/home/cuisine');
+      // Left on the stack, this page would come back with this restaurant for whichever the guest picks next.
+      void this.screens.openTab('/tabs/home/cuisine');
     };
     const buttons = [
       { text: 'Cancel', role: 'cancel' },

@@ -29,7 +29,7 @@ import { ScreenService } from '../../../../services/utils/routing/screen.service
 import { signInRoute } from '../../../../services/utils/routing/sign-in-pages';
 import { FiltersPage } from '../filters/filters.page';
 import { QuickBookPage } from '../quick-book/quick-book.page';
-import { onDay } from '../table-booking';
+import { fitsStay, onDay } from '../table-booking';
 import { storedTagGroups, type TickedTag, tickedTags, toggleTag } from '../tags';
 import { RestaurantSearchService } from './restaurant-search.service';
 
@@ -70,19 +70,21 @@ export class CuisineMainPage {
 
   private readonly store = this.reservations.cuisineFiltersData;
   private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
-  /** The search that is listed. The store runs ahead of it while a dialog is open, and a log-in empties the store but not this. */
+  /** The search that is listed. The store runs ahead of it while a dialog is open, and a lost session empties the store but not this. */
   private readonly search = signal(this.store(), { equal: () => false });
   private readonly tags = computed(() => tickedTags(this.search(), storedTagGroups()));
 
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.guest()));
   protected readonly quickSearch = computed(() => (this.search()?.searchType === 'quickSearch' ? this.search() : undefined));
   protected readonly needsLogin = computed(() => !!this.quickSearch() && !this.guest());
+  protected readonly isOutsideStay = computed(() => !!this.quickSearch() && !fitsStay(this.search()?.date ?? '', this.guest()));
   protected readonly selectedFilters = computed(() => this.tags().filter(({ name }) => name));
   protected readonly isNarrowed = computed(() => !!this.quickSearch() || !!this.tags().length);
   protected readonly showExpandedContainer = signal(false);
 
   protected readonly restaurants = rxResource({
-    params: () => (this.needsLogin() ? undefined : { node: textOf(cuisine.cuisineNodeLink) || this.id(), search: this.search() }),
+    params: () =>
+      this.needsLogin() || this.isOutsideStay() ? undefined : { node: textOf(cuisine.cuisineNodeLink) || this.id(), search: this.search() },
     stream: ({ params: { node, search } }) => {
       if (node) sessionStorage.setItem(LocalStorage.cuisineSelectedId, node);
       const selected = sessionStorage.getItem(LocalStorage.cuisineSelectedId);

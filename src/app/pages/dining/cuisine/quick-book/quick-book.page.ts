@@ -14,7 +14,7 @@ import { UserService } from '../../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { Modal } from '../../../../services/utils/dialogs/modal.service';
 import { checkArrivalLimit } from '../arrival-limit';
-import { MAX_PARTY } from '../table-booking';
+import { fitsStay, MAX_PARTY } from '../table-booking';
 
 /** The quick finder: asks for a party, a day and a time. Its result is true once it has stored that search. */
 @Component({
@@ -53,9 +53,10 @@ export class QuickBookPage extends Modal<boolean> {
   protected readonly guest = inject(UserService).getUserInfo();
   protected readonly maxParty = MAX_PARTY;
   protected readonly times = environment.hotelEnvironment.config.cuisine?.times ?? [];
+  private readonly day = this.store()?.date ?? '';
   protected readonly form = inject(NonNullableFormBuilder).group({
     guests: [this.store()?.guests ?? 0, Validators.min(1)],
-    date: [this.store()?.date ?? '', Validators.required],
+    date: [fitsStay(this.day, this.guest) ? this.day : '', Validators.required],
     time: [this.store()?.time ?? '', Validators.required],
   });
 
