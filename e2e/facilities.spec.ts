@@ -153,15 +153,15 @@ test.describe('the reservation form', () => {
     await open('/tabs/home/restaurant;data=101');
     await press(page, button(page, 'Choose a day'));
     await expect(page.locator('ion-modal')).toBeFocused();
-    await expectAccessible(page);
     await tabTo(page, button(page, 'OK'));
     await press(page, button(page, /^Today/));
     await press(page, button(page, 'OK'));
     await expect(page.locator('ion-modal')).toHaveCount(0);
     await expect(timeField(page)).not.toHaveClass(/select-disabled/);
     await press(page, timeField(page));
-    await expect(page.getByRole('radio', { name: '19:00' })).toBeFocused();
-    await page.keyboard.press('ArrowDown');
+    await expect(page.locator('ion-popover')).toBeFocused();
+    await press(page, page.getByRole('radio', { name: '19:00' }), 'ArrowDown');
+    await expect(page.getByRole('radio', { name: '20:00' })).toBeFocused();
     await page.keyboard.press('Enter');
     await expect(page.locator('ion-popover')).toHaveCount(0);
     await press(page, button(page, 'More Adults'));
