@@ -252,6 +252,9 @@ test.describe('the registration', () => {
     await press(page, page.locator('ion-modal').getByRole('button', { name: 'OK' }));
     await expect(page.locator('ion-modal')).toHaveCount(0);
     await choose(page, 'Country', 'Norway');
+    // OK without a new choice keeps the profile's entry.
+    await press(page, page.locator('ion-select').filter({ hasText: 'Nationality' }));
+    await closeAlert(page, 'Nationality');
     await press(page, button(page, 'Terms & Conditions'));
     await expect.poll(() => opened(page)).toEqual(['https://www.example.com/brannock/rewards/terms-and-privacy']);
     await expect(terms).not.toBeChecked();

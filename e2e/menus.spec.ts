@@ -36,6 +36,34 @@ test('a catalogue has tabs and product details, and stays on its level in anothe
   }
 });
 
+test('titles are in the select’s language, whichever the facility was fetched in', async ({ open, page }) => {
+  await open('/tabs/home');
+  await go(page, 'Eat & drink', 'Thalassa', 'Our menu');
+  await switchTo(page, 'Deutsch');
+  await expect(heading(page, 'Zum Teilen')).toBeVisible();
+  await go(page, 'back', 'Our menu');
+  await expect(heading(page, 'Zum Teilen')).toBeVisible();
+
+  // The German record stays stored, while the select falls back to its first language.
+  await page.evaluate(() => localStorage.setItem('menuLanguage', 'fr-fr'));
+  await page.reload();
+  await expect(heading(page, 'To share')).toBeVisible();
+});
+
+test('names an allergen whose icon is lost, and starts each tab at its top', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(FAILED);
+  await page.route('**/lost.png', (route) => route.fulfill({ status: 500 }));
+  const data = Array.from({ length: 20 }, (_, id) => ({ id, name: `Dish ${id}`, allergens: [{ icon: '/lost.png', name: 'Celery' }] }));
+  await backEnd.answer({ path: '/products/', body: { data } });
+  await open('/tabs/home');
+  await go(page, 'Eat & drink', 'Thalassa', 'Our menu');
+  const dish = button(page, /^Dish 19/).last();
+  await expect(dish).toContainText('Celery');
+  await dish.scrollIntoViewIfNeeded();
+  await button(page, 'Desserts').click();
+  await expect(heading(page, 'Desserts')).toBeInViewport();
+});
+
 test('a single menu has sub-menus and a PDF, also after a reload, and in its own language', async ({ open, page, backEnd, context }) => {
   await page.addInitScript(() => localStorage.setItem('menuLanguage', 'de-de'));
   await open('/tabs/home');

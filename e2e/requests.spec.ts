@@ -4,6 +4,7 @@ import type { PropertyName } from '../src/app/configurations';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
+import { onPhone } from './phone.ts';
 import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
 
 const HOME = '/tabs/home';
@@ -97,6 +98,9 @@ test('a failed list and a failed or refused send can be tried again', async ({ o
   await expect(page.getByRole('alertdialog')).toContainText('A technician will come');
   await expect(comments(page)).toHaveCount(0);
   await expect(page.locator('textarea')).toHaveValue('');
+  // No page lies under a form that was opened by its address.
+  await answerAlert(page, 'A technician will come');
+  await expect(page).toHaveURL(HOME);
   const body = { type: 2, from: TIME, to: TIME, text: 'The lamp flickers', lang };
   await expectSent(backEnd, path, body, body, body);
 });
@@ -198,6 +202,41 @@ test('feedback needs its required answers, survives a refusal, and ends at home'
   const body = { answers: [5, 3, 'More figs', '', [11, 13], false].map((answer, i) => ({ id: i + 1, answer })), lang };
   await expectSent(backEnd, path, body, body);
 });
+
+test('a web link and push messages open a questionnaire and a request’s chat', async ({ open, page, backEnd }) => {
+  const tell = await onPhone(page);
+  const tapMessage = (data: object) => tell('pushNotificationActionPerformed', { notification: { data } });
+  await open('/page/4');
+  await expect(button(page, /^Your stay/)).toBeVisible();
+  expect(await backEnd.requests('show.json/7/en_us')).toHaveLength(1);
+  await button(page, 'Back').click();
+  await expect(button(page, /^At your service/)).toBeVisible();
+  await expect(page.locator('app-feedback')).toHaveCount(0);
+
+  await tapMessage({ b: '3', id: '8', title: 'One minute?' });
+  await button(page.locator('ion-modal'), 'Close').click();
+  await expect(button(page, /^Your stay/)).toBeVisible();
+  expect(await backEnd.requests('show.json/8/en_us')).toHaveLength(1);
+
+  await tapMessage({ b: '21', id: '9003', type: 'Towels (2) & soap' });
+  await expect(page.locator('app-chat ion-title')).toHaveText('Towels (2) & soap');
+  await expect(page.getByText('No messages yet')).toBeVisible();
+  await tapMessage({ b: '21', id: '0' });
+  await expect(page.getByRole('log')).toContainText('Welcome, Ada');
+});
+
+for (const [type, target] of [
+  [7, 'app-bike-shop-list app-shop-tile'],
+  [9, 'app-request app-date-field'],
+] as const) {
+  test(`a banner link of type ${type} opens its page`, async ({ open, page, backEnd }) => {
+    const banner = { banner: '/bucket/calverinresort/gallery/boat.jpg', bannerlinks: [{ link_type: type }], showInRoot: true };
+    await backEnd.answer({ path: 'inappbanner/1/en', body: [banner] });
+    await open('/', 'CalverinResort', { property: { homeBanner: true } });
+    await button(page, 'Find out more').click();
+    await expect(page.locator(target).first()).toBeVisible();
+  });
+}
 
 test('the check-in questionnaire is prefilled, and sends one answer for each field', async ({ open, page, backEnd }) => {
   const questions = [

@@ -85,7 +85,7 @@ test('extras are ordered with their comments and the fee, and join the requests'
   await expectAccessible(page);
 
   await press(page, button(page, 'A handwritten card'));
-  await expect(page.locator('app-dream-item-details .amount')).toHaveText('Price 0 €');
+  await expect(page.locator('app-dream-item-details .total')).toHaveText('Price 0 €');
   await expectAccessible(page);
   await press(page, button(page, 'Add to cart'));
   await expect(page.locator('app-dream-item-details')).toBeHidden();

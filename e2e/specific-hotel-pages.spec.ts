@@ -332,7 +332,7 @@ test.describe('Logged in', () => {
   }) => {
     expectedErrors.push(/bookexcursion/);
     await backEnd.answer({ path: 'bookexcursion', status: 500, times: 1 });
-    await open(`${CRUISE}/book-your-excursions`, 'Pemmory');
+    await open(`${CRUISE}/book-your-excursions;caption=Shore%20excursions`, 'Pemmory');
     await tap(page, 'The Blue Islets', /final-view-holder/);
     await tap(page, 'Book now', /book-excursion;foreignId=BLU01;excursionName=Island%20by%20boat/);
     await page.getByRole('checkbox', { name: 'Lily' }).click();
@@ -352,6 +352,10 @@ test.describe('Logged in', () => {
     // The app was opened on the list, so the way back ends at home.
     await tap(page, 'Back', /book-your-excursions/);
     await tap(page, 'Back', /home$/);
+    // From there the list is a new page, with a new way back.
+    await tap(page, 'During my cruise', /data=12/);
+    await tap(page, 'Shore excursions', /book-your-excursions/);
+    await tap(page, 'Back', /data=12/);
   });
 
   test('votes are given and withdrawn; a refused or failed one changes nothing', async ({ open, page, backEnd, expectedErrors }) => {

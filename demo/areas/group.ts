@@ -39,6 +39,7 @@ const LINKS: Record<string, WebAppLink> = {
   1: { h: 1, b: 10, id: 31 },
   2: { h: 2, b: '10', id: 31 },
   3: { h: 1, b: 22, type: 1, id: 1 },
+  4: { h: 1, b: 3, id: 7 },
 };
 
 /** A group's properties, and deep links into them. */

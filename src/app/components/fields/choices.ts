@@ -8,9 +8,9 @@ export interface Choice {
 
 const LONGEST_POPOVER = 8;
 
-/** How an `ion-select` lists its options: a few in a popover, and many, such as the countries, in a dialog. */
-export const choiceList = (label: string, count = 0): Pick<HTMLIonSelectElement, 'interface' | 'interfaceOptions'> =>
-  count > LONGEST_POPOVER
+/** How an `ion-select` lists its options: a few in a popover, and many, such as the countries, or a multiple choice in a dialog. */
+export const choiceList = (label: string, count = 0, multiple = false): Pick<HTMLIonSelectElement, 'interface' | 'interfaceOptions'> =>
+  multiple || count > LONGEST_POPOVER
     ? { interface: 'alert', interfaceOptions: { header: label, cssClass: 'long-choice' } }
     : { interface: 'popover', interfaceOptions: { htmlAttributes: { 'aria-label': label } } };
 

@@ -1,5 +1,6 @@
 import type { PageTreeDocument, PageTreePoi, PoiCategory } from '../../models/page-tree';
 import { pictureName } from '../../models/page-tree';
+import { positionOf } from '../../models/position';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { kilometres } from '../../services/utils/format/distances';
 
@@ -15,6 +16,6 @@ export const categoryPicture = ({ image }: PoiCategory): string | undefined => {
 
 /** Kilometres from the property to a place, unless its position is unknown. */
 export const distanceTo = ({ globals }: PageTreeDocument, { latitude, longitude }: PageTreePoi): number | undefined => {
-  const distance = kilometres([globals.lat, globals.lon], [latitude, longitude]);
-  return Number.isNaN(distance) ? undefined : distance;
+  const [property, place] = [positionOf(globals.lat, globals.lon), positionOf(latitude, longitude)];
+  return property && place && kilometres(property, place);
 };

@@ -8,6 +8,7 @@ import { Platform } from '@ionic/angular/platform';
 import { FirebaseCloudMessagingService } from '../../services/utils/push/firebase-cloud-messaging.service';
 import { currentPage } from '../../services/utils/routing/current-page';
 import { ScreenService } from '../../services/utils/routing/screen.service';
+import { Stopovers } from '../../services/utils/routing/stopovers.service';
 import { GlobalService } from '../../services/utils/session/global.service';
 import { LiveUpdateService } from './live-update.service';
 import { OpenedLinksService } from './opened-links.service';
@@ -29,6 +30,7 @@ export class PhoneService {
   private readonly push = inject(FirebaseCloudMessagingService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly stopovers = inject(Stopovers);
   private readonly versions = inject(VersionCheckService);
 
   /** The steps run in parallel, and a failed one doesn't stop the others. */
@@ -48,6 +50,8 @@ export class PhoneService {
 
   /** A screen with none below it gives way to the first screen; on that one, the button leaves the app. */
   private async goBack(): Promise<void> {
+    const back = this.stopovers.back();
+    if (back) return back();
     if (await this.nav.pop()) return;
     const page = currentPage(this.router);
     await this.screens.openRoot('/');

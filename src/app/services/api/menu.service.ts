@@ -21,6 +21,8 @@ export class MenuService {
   readonly menuObject = this.currentMenu.asObservable();
   /** The language that the guest has chosen for the menus of all restaurants, if any. */
   readonly chosenLanguage = this.language.asReadonly();
+  /** Whether that choice has changed since the app started, so that a facility in memory may be in a former language. */
+  hasSwitched = false;
 
   constructor() {
     inject(SessionState).ofProperty(() => this.setMenuObject(null));
@@ -34,6 +36,7 @@ export class MenuService {
   chooseLanguage(code: string): void {
     localStorage.setItem(LocalStorage.menuLanguage, code);
     this.language.set(code);
+    this.hasSwitched = true;
   }
 
   /** Also stores the menu, so that the menu browser has it after a reload. */

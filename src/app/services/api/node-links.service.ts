@@ -23,7 +23,7 @@ const listOf = (value: NodeLinkResult | null): NodeLinkResult | null =>
   Array.isArray(value?.result) && value.result.every((link) => !!link) ? value : null;
 
 /** Once the guest has chosen a language for restaurant menus, facilities are fetched in it too. */
-const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
+export const facilityLanguage = (): string => localStorage.getItem(LocalStorage.menuLanguage) || languageCode();
 
 /** Maps page-tree nodes to back-end products, fetches those, and holds the tapped one for the next screen. */
 @Service()
@@ -118,10 +118,14 @@ export class NodeLinksService {
 
   readonly fetchNodeLinks = (hotelId: NumberOrText) => this.http.get<NodeLinkResult>(guestApi`nodelink/list.json/${hotelId}`);
 
-  getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facility'): Observable<ResultOf<FacilityRecord | undefined>>;
+  getFacilityDetailsByProductType(
+    productId: NumberOrText,
+    productType: 'facility',
+    language?: string,
+  ): Observable<ResultOf<FacilityRecord | undefined>>;
   getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facilitycategory'): Observable<ResultOf<FacilityCategory>>;
-  getFacilityDetailsByProductType(productId: NumberOrText, productType: string): Observable<unknown> {
-    const url = guestApi`facilityinfo/${productType}/${productId}/show.json/${facilityLanguage()}`;
+  getFacilityDetailsByProductType(productId: NumberOrText, productType: string, language = facilityLanguage()): Observable<unknown> {
+    const url = guestApi`facilityinfo/${productType}/${productId}/show.json/${language}`;
     return this.http.get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url);
   }
 

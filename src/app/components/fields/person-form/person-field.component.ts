@@ -5,6 +5,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map } from 'rxjs';
 import { dayText } from '../../../services/utils/format/days';
 import { choiceList } from '../choices';
@@ -24,6 +25,7 @@ import { type PersonField, validatorsOf } from './person-fields';
     NgTemplateOutlet,
     PhotoFieldComponent,
     ReactiveFormsModule,
+    TranslatePipe,
     ValidationMessageComponent,
   ],
   templateUrl: './person-field.component.html',

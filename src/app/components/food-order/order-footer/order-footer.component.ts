@@ -30,6 +30,7 @@ import type { FoodOrderRecord } from '../../../configurations/model/food-order';
       gap: var(--app-gap);
       /* Some properties' tab bars reach into the page. */
       padding-block: var(--app-gap) 24px;
+      border-top: 1px solid var(--app-line);
       background: var(--ion-background-color);
     }
 

@@ -80,8 +80,9 @@ export class LeafletMap {
     });
   }
 
-  private plainMarker({ position, icon, small, label }: MapPin, name: string): Marker {
-    if (small) return this.markers.getSmallMarker([...position], icon);
+  private plainMarker({ position, icon, kind, label }: MapPin, name: string): Marker {
+    if (kind === 'small') return this.markers.getSmallMarker([...position], icon);
+    if (kind === 'facility') return this.markers.getMarkerForFacility([...position], icon);
     if (label === 'permanent') return this.markers.getMarkerForFacilitiesOrSurroundings([...position], icon, name);
     return this.markers.getMarker([...position], icon);
   }

@@ -23,8 +23,8 @@ export interface MapPin {
   /** URL of the pin's picture. */
   readonly icon: string;
   readonly name?: string;
-  /** The low pin without a shadow, for maps of many places. */
-  readonly small?: boolean;
+  /** "small" is the low pin without a shadow, for maps of many places; "facility" is the place that a detail page is about. */
+  readonly kind?: 'small' | 'facility';
   /** Shows the name above the pin from the start: for good, or in a pop-up that the guest can close. */
   readonly label?: 'permanent' | 'popup';
   readonly tap?: () => void;

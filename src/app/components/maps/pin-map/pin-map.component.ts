@@ -44,8 +44,11 @@ export class PinMapComponent {
   protected readonly places = computed(() =>
     this.pins().flatMap(({ latitude, longitude, label, guest }): MapPin[] => {
       const position = positionOf(latitude, longitude);
-      const icon = pictureAddress('map', guest ? 'pointArrow.png' : 'placeholder.png');
-      return position ? [{ position, icon, name: guest ? this.text('maps.guest') : label, label: label ? 'popup' : undefined }] : [];
+      if (!position) return [];
+      if (guest) return [{ position, icon: pictureAddress('map', 'pointArrow.png'), name: this.text('maps.guest') }];
+      return [
+        { position, icon: pictureAddress('map', 'placeholder.png'), kind: 'facility', name: label, label: label ? 'popup' : undefined },
+      ];
     }),
   );
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, input, type OnInit, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -11,10 +11,10 @@ import { TileComponent } from '../../../components/content/tile/tile.component';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { BarMenuComponent } from '../../../components/stay/bar-menu/bar-menu.component';
-import type { MenuNode, MenuObject, MenuProduct } from '../../../models/menu-object';
+import type { MenuNode, MenuProduct } from '../../../models/menu-object';
 import { recordsOf, textOf } from '../../../models/records';
 import { MenuService } from '../../../services/api/menu.service';
-import { NodeLinksService } from '../../../services/api/node-links.service';
+import { facilityLanguage, NodeLinksService } from '../../../services/api/node-links.service';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -46,7 +46,7 @@ const SCROLL_THRESHOLD = 20;
   templateUrl: './menu.page.html',
   styleUrl: './menu.page.css',
 })
-export class MenuPage {
+export class MenuPage implements OnInit {
   readonly id = input<string>();
   readonly productId = input<string>();
   /** The query parameter in which the tab bar keeps its position. */
@@ -58,7 +58,7 @@ export class MenuPage {
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
   private readonly content = viewChild.required(IonContent);
-  private readonly languageSwitches = new Subject<MenuObject>();
+  private readonly titleRequests = new Subject<{ readonly failed?: (failure: unknown) => void }>();
 
   protected readonly icons = { arrowUp, globeOutline };
   protected readonly record = toSignal(this.menus.menuObject, { requireSync: true });
@@ -84,20 +84,29 @@ export class MenuPage {
   protected readonly childrenOf = childrenOf;
 
   constructor() {
-    this.languageSwitches
+    afterRenderEffect(() => {
+      this.shownPanel();
+      this.onScrollToTop();
+    });
+    this.titleRequests
       .pipe(
-        switchMap((record) => this.fetchAgain(record)),
+        switchMap(({ failed }) => this.fetchAgain(failed)),
         takeUntilDestroyed(),
       )
       .subscribe((record) => record && this.menus.setMenuObject(record));
   }
 
+  /** A facility's screen hands over the titles in the language that it was fetched in, which needn't be the select's. */
+  ngOnInit(): void {
+    const mayDiffer = this.menus.hasSwitched || this.lang() !== facilityLanguage();
+    if (mayDiffer && this.isTopLevel() && this.languages().length > 1) this.titleRequests.next({});
+  }
+
   /** Runs once the select has closed, since closing takes the focus back, also from an alert about a failure. */
   protected onChangeLang(code: string): void {
     if (code === this.lang()) return;
-    const record = this.record();
     this.menus.chooseLanguage(code);
-    if (record) this.languageSwitches.next(record);
+    this.titleRequests.next({ failed: this.alerts.presentFailure });
   }
 
   protected onGoToMenu(node: MenuNode): void {
@@ -117,11 +126,13 @@ export class MenuPage {
     void this.content().scrollToTop();
   }
 
-  private fetchAgain(record: MenuObject) {
-    return this.nodeLinks.getFacilityDetailsByProductType(record.facilityId ?? '', 'facility').pipe(
+  private fetchAgain(failed?: (failure: unknown) => void) {
+    const record = this.record();
+    if (!record) return EMPTY;
+    return this.nodeLinks.getFacilityDetailsByProductType(record.facilityId ?? '', 'facility', this.lang()).pipe(
       map((reply) => sameMenuIn(reply.result, record)),
       catchError((failure: unknown) => {
-        this.alerts.presentFailure(failure);
+        failed?.(failure);
         return EMPTY;
       }),
     );

@@ -2,24 +2,27 @@ import { Component, computed, input, model } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
 import { choiceList } from '../../../components/fields/choices';
 import type { SelectOption } from '../../../configurations/model';
 import type { NumberOrText } from '../../../models/number-or-text';
 
-/** A select that is hidden while it has no options. A prefilled value that isn't among them is shown as it stands. */
+/** A select that is hidden while it has no options. A prefilled value, which may be a label or no option at all, stays until another is chosen. */
 @Component({
   selector: 'app-choice-field',
-  imports: [IonSelect, IonSelectOption],
+  imports: [IonSelect, IonSelectOption, TranslatePipe],
   template: `
     @if (options()?.length) {
       <ion-select
         [interface]="list().interface"
         [interfaceOptions]="list().interfaceOptions"
+        [okText]="'OK' | translate"
+        [cancelText]="'Cancel' | translate"
         labelPlacement="floating"
         [label]="label()"
         [value]="chosen()?.value ?? value()"
         [selectedText]="chosen()?.label ?? value()?.toString()"
-        (ionChange)="value.set($event.detail.value)"
+        (ionChange)="value.set($event.detail.value ?? value())"
       >
         @for (option of options(); track $index) {
           <ion-select-option [value]="option.value">{{ option.label }}</ion-select-option>
@@ -37,6 +40,6 @@ export class ChoiceFieldComponent implements FormValueControl<NumberOrText | nul
   protected readonly list = computed(() => choiceList(this.label(), this.options()?.length));
   protected readonly chosen = computed(() => {
     const value = String(this.value());
-    return this.options()?.find((option) => String(option.value) === value);
+    return this.options()?.find((option) => String(option.value) === value || option.label === value);
   });
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, type ElementRef, inject, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonBackButton } from '@ionic/angular/ion-back-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -37,6 +37,7 @@ export class PoiMapPage {
   private readonly text = injectTexts();
   private readonly document = toSignal(inject(ZelmarService).zelmarConfig, { requireSync: true });
   private readonly map = viewChild(MapViewComponent);
+  private readonly chips = viewChild<ElementRef<HTMLElement>>('chips');
 
   protected readonly look = look;
   protected readonly tiles = { ...settings.satelliteMap, noWrap: true };
@@ -55,7 +56,7 @@ export class PoiMapPage {
       .filter(hasPin)
       .map((place): MapPin => {
         const { poi, position } = place;
-        return { position, icon: pictureAddress('map', pinFile(poi)), name: poi.title, small: true, tap: () => this.openPopover(place) };
+        return { position, icon: pictureAddress('map', pinFile(poi)), name: poi.title, kind: 'small', tap: () => this.openPopover(place) };
       }),
   );
 
@@ -65,6 +66,11 @@ export class PoiMapPage {
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.map);
     onReturn(() => this.selectedFilter.set(this.firstTitle()));
+  }
+
+  /** Shows the first chip, which is selected again. The row can't be scrolled while the page is covered. */
+  protected ionViewDidEnter(): void {
+    this.chips()?.nativeElement.scrollTo({ left: 0 });
   }
 
   protected sliceMarkers(title: string): void {

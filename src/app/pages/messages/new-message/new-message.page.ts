@@ -35,6 +35,11 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
       margin-top: 0;
       color: var(--app-muted);
     }
+
+    ion-textarea {
+      border: 1px solid var(--app-line);
+      border-radius: var(--app-radius);
+    }
   `,
 })
 export class NewMessagePage {

@@ -4,6 +4,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
+import { choiceList } from '../../../components/fields/choices';
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { recordsOf, textOf } from '../../../models/records';
 import type { ListField } from './request-variant';
@@ -14,13 +15,14 @@ import type { ListField } from './request-variant';
   imports: [FailureNoteComponent, IonSelect, IonSelectOption, ReactiveFormsModule, TranslatePipe],
   template: `
     @let label = field().label | translate;
+    @let overlay = choiceList(label, choices().length, field().multiple);
     <ion-select
       labelPlacement="floating"
       [formControl]="control()"
       [label]="label"
       [multiple]="!!field().multiple"
-      [interface]="field().multiple ? 'alert' : 'popover'"
-      [interfaceOptions]="field().multiple ? { header: label, cssClass: 'long-choice' } : { htmlAttributes: { 'aria-label': label } }"
+      [interface]="overlay.interface"
+      [interfaceOptions]="overlay.interfaceOptions"
       [okText]="'OK' | translate"
       [cancelText]="'Cancel' | translate"
       [attr.inert]="choices().length ? null : ''"
@@ -62,6 +64,7 @@ export class ListFieldComponent {
   readonly control = input.required<FormControl>();
   readonly group = input<string>();
 
+  protected readonly choiceList = choiceList;
   protected readonly list = rxResource({ stream: () => this.field().load(this.group()) });
   protected readonly choices = computed(() =>
     recordsOf(this.list.hasValue() ? this.list.value()?.result : []).filter(({ id, name }) => textOf(id) && textOf(name)),

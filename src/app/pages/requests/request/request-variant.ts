@@ -30,17 +30,22 @@ export interface DateField {
   /** How many years ahead the picker reaches. */
   readonly years: number;
   readonly hourValues?: number[];
+  /** After a send, the picker opens at the current time instead of the last pick. */
+  readonly forgets?: boolean;
   /** The value until the guest picks one. It may read signals. */
   readonly preset?: () => string;
 }
 
-export type Field =
+type FieldKind =
   | ListField
   | DateField
   | { readonly kind: 'comments'; readonly required?: boolean; readonly subtitle?: string }
   | { readonly kind: 'people'; readonly label: string; readonly type: PersonType; readonly count: () => number }
   /** Shown only where the property's translations have the text. */
   | { readonly kind: 'note'; readonly text: string };
+
+/** `icon` stands at the start of the field's row. */
+export type Field = FieldKind & { readonly icon?: string };
 
 /** One request form. Its texts are translation keys, but for `answerHeader`. */
 export interface RequestVariant {

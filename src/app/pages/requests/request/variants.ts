@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { addMinutes } from 'date-fns';
+import { addCircleOutline, locationOutline, personOutline, timeOutline, todayOutline } from 'ionicons/icons';
 import { map, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
@@ -63,8 +64,8 @@ const maintenance = (): RequestVariant => {
     picture: config.maintenance?.maintenanceImg,
     fields: [
       { kind: 'note', text: 'Maintenance.infoTop' },
-      { kind: 'list', name: 'type', label: 'Maintenance.Select Issue', load: issues.get },
-      DATE,
+      { kind: 'list', name: 'type', label: 'Maintenance.Select Issue', icon: addCircleOutline, load: issues.get },
+      { ...DATE, icon: todayOutline },
       { ...COMMENTS, subtitle: 'Maintenance.commentsSubtitle' },
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnMaintenance,
@@ -86,10 +87,22 @@ const transport = (guests: GuestService): RequestVariant => {
     caption: 'translated',
     screenName: ScreenName.Transport,
     fields: [
-      { kind: 'list', name: 'transportation', label: 'Transport.Select Transportation', load: guests.transportType },
-      { ...DATE, years: 10, hourValues, preset },
-      { kind: 'list', name: 'destination', label: 'Transport.Select Destination', load: guests.transportDestination },
-      { kind: 'people', label: 'Person.Adults', type: 'adults', count: party.numberOfAdults },
+      {
+        kind: 'list',
+        name: 'transportation',
+        label: 'Transport.Select Transportation',
+        icon: addCircleOutline,
+        load: guests.transportType,
+      },
+      { ...DATE, icon: timeOutline, years: 10, hourValues, preset, forgets: true },
+      {
+        kind: 'list',
+        name: 'destination',
+        label: 'Transport.Select Destination',
+        icon: locationOutline,
+        load: guests.transportDestination,
+      },
+      { kind: 'people', label: 'Person.Adults', icon: personOutline, type: 'adults', count: party.numberOfAdults },
       ...(COUNTS_CHILDREN.includes(hotelName) ? [children] : []),
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnTransportation,
@@ -121,7 +134,7 @@ const amenities = (guests: GuestService): RequestVariant => {
     title: 'Amenities.AMENITIES',
     screenName: ScreenName.Amenities,
     fields: [
-      { kind: 'list', name: 'type', label: 'Amenities.Select Amenities', multiple: true, load },
+      { kind: 'list', name: 'type', label: 'Amenities.Select Amenities', icon: addCircleOutline, multiple: true, load },
       {
         kind: 'date',
         label: 'Amenities.datePickerLabel',
@@ -157,14 +170,14 @@ export const variants = {
     title: 'Laundry.LAUNDRY',
     screenName: ScreenName.Laundry,
     standardHeader: true,
-    fields: [DATE, COMMENTS],
+    fields: [{ ...DATE, icon: todayOutline, forgets: true }, COMMENTS],
     send: (entries) => guests.laundry(serviceRequest(entries)),
   }),
   luggage: (guests) => ({
     title: 'Luggage.LUGGAGE',
     screenName: ScreenName.Luggage,
     standardHeader: true,
-    fields: [LONG_DATE, REQUIRED_COMMENTS],
+    fields: [{ ...LONG_DATE, icon: todayOutline }, REQUIRED_COMMENTS],
     send: (entries) => guests.luggage(serviceRequest(entries)),
     answerHeader: 'Information',
   }),
@@ -179,7 +192,7 @@ export const variants = {
     caption: 'translated',
     screenName: ScreenName.WakeUp,
     standardHeader: true,
-    fields: [DATE, COMMENTS],
+    fields: [{ ...DATE, icon: todayOutline }, COMMENTS],
     send: ({ date, comments = '' }) => guests.wakeUp({ date: minuteText(date), text: comments, lang: languageCode() }),
   }),
   checkout: (guests) => ({

@@ -3,7 +3,6 @@ import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
@@ -30,7 +29,6 @@ const message = (reply: unknown): string => textOf((reply as ResultOutcome | nul
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
     IonTextarea,
     ShopHeaderComponent,
     TranslatePipe,
@@ -61,7 +59,7 @@ export class CartPage {
 
   protected checkOut(): void {
     if (!this.lines().length) return this.shop.presentEmptyCart();
-    this.sender.send(this.shop.order({ comments: this.comments(), roomNumber: this.roomNumber()?.trim() }), undefined, {
+    this.sender.send(this.shop.order({ comments: this.comments(), roomNumber: this.roomNumber() }), undefined, {
       header: 'Information',
       message,
       refusal: { when: (reply) => this.shop.isRefusal(reply), message },

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenName } from '../../../models/analytics';
 import { textOf } from '../../../models/records';
@@ -16,9 +15,9 @@ import { ExtrasShop } from './extras-shop';
 /** One extra, with its description and its price. */
 @Component({
   selector: 'app-dream-item-details',
-  imports: [IonButton, IonContent, IonFooter, MissingProductComponent, ShopHeaderComponent, TranslatePipe],
+  imports: [IonButton, IonContent, MissingProductComponent, ShopHeaderComponent, TranslatePipe],
   templateUrl: './dream-item-details.page.html',
-  styleUrl: '../parts/shop.css',
+  styleUrls: ['../parts/shop.css', './dream-item-details.page.css'],
 })
 export class DreamItemDetailsPage {
   /** The extra's id and its name. */
@@ -34,7 +33,7 @@ export class DreamItemDetailsPage {
   /** A price of nothing is shown as the property wrote it. */
   protected readonly price = computed(() => {
     const price = this.dream()?.price;
-    return readPrice(price) ? priceText(price) : textOf(price) && `${price} ${currency()}`;
+    return readPrice(price) ? priceText(price) : `${textOf(price)} ${currency()}`;
   });
 
   constructor() {

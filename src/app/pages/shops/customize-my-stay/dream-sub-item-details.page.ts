@@ -35,7 +35,7 @@ export class DreamSubItemDetailsPage {
   protected readonly line = computed((): CartLine | undefined => {
     const extra = this.dream();
     const step = (by: number) => () => this.noOfItems.update((count) => count + by);
-    return extra && { ...extra, units: this.noOfItems(), details: [], add: step(1), remove: step(-1) };
+    return extra && { ...extra, price: undefined, units: this.noOfItems(), details: [], add: step(1), remove: step(-1) };
   });
   protected readonly comments = signal<string | undefined>(undefined);
   protected readonly totalPrice = computed(() => (readPrice(this.dream()?.price) ?? 0) * this.noOfItems());

@@ -1,5 +1,4 @@
 import { computed, inject, signal } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -12,7 +11,6 @@ type Next = 'back' | 'home';
 /** How a page tells what has become of its requests. Create it in the page's injection context. */
 export class Outcomes {
   private readonly alerts = inject(AlertService);
-  private readonly nav = inject(NavController);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
@@ -26,18 +24,13 @@ export class Outcomes {
   /** Shows an alert wherever the guest is, but navigates only from the page itself. `header` is a translation key. */
   tell(header: string, message: string, next?: Next): void {
     this.alerts.presentAlertMessage(this.text(header), message);
-    if (next && this.isOnTop()) void this.leave(next);
+    if (!next || !this.isOnTop()) return;
+    this.isLeaving.set(true);
+    void (next === 'home' ? this.screens.openRoot('/tabs/home') : this.screens.pop());
   }
 
   /** The "Error" alert, by default with the cruise line's general text. */
   error(message?: string, next?: Next): void {
     this.tell('Error', message || this.text('Pemmory.Generic.AnErrorOccured'), next);
-  }
-
-  private async leave(next: Next): Promise<void> {
-    this.isLeaving.set(true);
-    if (next === 'home') await this.screens.openRoot('/tabs/home');
-    // Not a step in the browser's history, which would close the alert, and may lead out of the app.
-    else if (!(await this.nav.pop())) await this.nav.navigateBack('/');
   }
 }

@@ -3,7 +3,13 @@ import { masonry } from './masonry';
 import { nodeLists } from './node-lists';
 
 const north = (title: string, kilometres: number): Point => [title, 35 + kilometres / 111.195, 25];
-const places = [north('far', 1.3), ['lost', NaN, NaN], north('near', 1.24), north('also near', 1.22)] as const satisfies readonly Point[];
+const places = [
+  north('far', 1.3),
+  ['lost', NaN, NaN],
+  ['zero', 0, 0],
+  north('near', 1.24),
+  north('also near', 1.22),
+] as const satisfies readonly Point[];
 
 const tree = pageTree(
   { hotelId: 1, hotelName: 'Test', lat: '35', lon: '25' },
@@ -36,6 +42,7 @@ describe('nodeLists', () => {
       ['also near', 1.2],
       ['far', 1.3],
       ['lost', undefined],
+      ['zero', undefined],
     ]);
   });
 

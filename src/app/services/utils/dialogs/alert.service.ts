@@ -93,7 +93,7 @@ export class AlertService {
   /** OK navigates back from the submitted form's page, if the guest is still on it. */
   presentAlertMessageForGuestServices(header: string, message: string, page = currentPage(this.router)): Promise<void> {
     return this.openWithOk({ header, message }, () => {
-      if (currentPage(this.router) === page) this.nav.back();
+      if (currentPage(this.router) === page) void this.screens.pop();
     });
   }
 

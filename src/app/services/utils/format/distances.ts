@@ -1,10 +1,10 @@
-type Position = readonly [latitude: number | string | undefined, longitude: number | string | undefined];
+import type { Position } from '../../../models/position';
 
 const EARTH_RADIUS = 6371;
 
-const radians = (degrees: number | string | undefined): number => ((degrees === '' ? NaN : Number(degrees)) * Math.PI) / 180;
+const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** Great-circle distance in kilometres, to one decimal; NaN if either position is invalid. */
+/** Great-circle distance in kilometres, to one decimal. */
 export const kilometres = (from: Position, to: Position): number => {
   const [lat1, lon1, lat2, lon2] = [...from, ...to].map(radians) as [number, number, number, number];
   const half = Math.sin((lat2 - lat1) / 2) ** 2 + Math.cos(lat1) * Math.cos(lat2) * Math.sin((lon2 - lon1) / 2) ** 2;

@@ -11,6 +11,16 @@ interface Coordinates {
 
 const show = (address: string) => () => void window.open(address);
 
+const guestPosition = async (): Promise<Coordinates | undefined> => {
+  try {
+    const { coords } = await Geolocation.getCurrentPosition();
+    return { lat: coords.latitude, lon: coords.longitude };
+  } catch (error) {
+    console.warn('Error getting location', error);
+    return undefined;
+  }
+};
+
 /** Opens directions to a place in the device's map apps. */
 @Service()
 export class DirectionService {
@@ -20,19 +30,15 @@ export class DirectionService {
 
   /** Offers directions from the guest's position to the property; does nothing if either position is unknown. */
   async presentWayToProperty(): Promise<void> {
-    const { lat, lon } = this.trees.getZelmarConfig()?.globals ?? {};
-    const property = positionOf(lat, lon);
-    if (property) await this.presentWayFromGuest(property);
+    const { globals } = this.trees.getZelmarConfig() ?? {};
+    const property = positionOf(globals?.lat, globals?.lon);
+    const guest = property && (await guestPosition());
+    if (guest) await this.presentActionSheet(guest, { lat: property[0], lon: property[1] });
   }
 
-  /** Offers directions from the guest's position; does nothing if that is unknown. */
+  /** Offers directions from the guest's position; if that is unknown, the map app chooses the starting point. */
   async presentWayFromGuest([lat, lon]: Position): Promise<void> {
-    try {
-      const { coords } = await Geolocation.getCurrentPosition();
-      await this.presentActionSheet({ lat: coords.latitude, lon: coords.longitude }, { lat, lon });
-    } catch (error) {
-      console.warn('Error getting location', error);
-    }
+    await this.presentActionSheet(await guestPosition(), { lat, lon });
   }
 
   /** Shows a place in the phone's own map app, without asking which. */

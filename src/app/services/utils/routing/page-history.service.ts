@@ -3,6 +3,8 @@ import { NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { currentPage, pageOf } from './current-page';
 import { isSignInPage } from './sign-in-pages';
 
+export const HOME = '/tabs/home';
+
 /** Pages that the guest may visit on the way to a log-in. */
 const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
 
@@ -29,14 +31,14 @@ export class PageHistory {
       if (event instanceof NavigationStart) restoredId = event.restoredState?.navigationId;
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
-      this.stack.update((urls) => [...urls.slice(0, this.has(page) ? urls.map(pageOf).indexOf(page) : undefined), this.router.url]);
+      this.stack.update((urls) => [...urls.slice(0, this.positionOf(page)), this.router.url]);
       this.signInSteps = this.countSignInSteps(page, restoredId);
       this.stepsByEntry.set(event.id, this.signInSteps);
     });
   }
 
   has(page: string): boolean {
-    return this.stack().some((url) => pageOf(url) === page);
+    return this.positionOf(page) !== undefined;
   }
 
   clear(): void {
@@ -50,6 +52,13 @@ export class PageHistory {
 
   hasGuardedPage(): boolean {
     return this.stack().some((url) => this.guardedPages.has(pageOf(url)));
+  }
+
+  /** No step back leads below home, so a page from before it, such as the one that the app was opened on, counts as new. */
+  private positionOf(page: string): number | undefined {
+    const pages = this.stack().map(pageOf);
+    const position = pages.indexOf(page, Math.max(0, pages.indexOf(HOME)));
+    return position < 0 ? undefined : position;
   }
 
   private countSignInSteps(page: string, restoredId?: number): number | undefined {

@@ -4,7 +4,7 @@ import { NavigationEnd, Router } from '@angular/router';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
 import { filter, firstValueFrom } from 'rxjs';
 import { currentPage } from './current-page';
-import { PageHistory } from './page-history.service';
+import { HOME, PageHistory } from './page-history.service';
 import { isUnknownAddress } from './unknown-address';
 
 type Parameters = Readonly<Record<string, unknown>>;
@@ -13,7 +13,6 @@ type Parameters = Readonly<Record<string, unknown>>;
 export const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
-const HOME = '/tabs/home';
 /** The page that `restart` passes through. */
 export const BLANK = '/restart';
 

@@ -1,14 +1,10 @@
 import { computed, inject, Service } from '@angular/core';
 import { CanActivateFn } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Platform } from '@ionic/angular/platform';
 import { pageOf } from './current-page';
 import { PageHistory } from './page-history.service';
 
 const isInTabs = (url: string): boolean => url.startsWith('/tabs/');
-
-/** Just above Ionic's own handler, and below those of menus and dialogs. */
-const BACK_PRIORITY = 1;
 
 /**
  * Keeps the way back through a stopover: a page outside the tabs that leads on to pages inside them.
@@ -21,17 +17,13 @@ export class Stopovers {
 
   private readonly pages = new Set<string>();
 
-  /** The step back from the page on top, where it isn't Ionic's own. */
+  /** The step back from the page on top, where it isn't Ionic's own: for the header's button and the phone's. */
   readonly back = computed(() => {
     const { from = '', to = '' } = this.history.lastStep();
     // A backward navigation to a page that is not on the stack would destroy the tabs.
     if (this.pages.has(pageOf(from)) && isInTabs(to)) return () => void this.nav.navigateForward(from, { animationDirection: 'back' });
     return this.pages.has(pageOf(to)) ? () => void this.nav.navigateBack(isInTabs(from) ? from : '/') : undefined;
   });
-
-  constructor() {
-    inject(Platform).backButton.subscribeWithPriority(BACK_PRIORITY, (next) => (this.back() ?? next)());
-  }
 
   mark(url: string): void {
     this.pages.add(pageOf(url));

@@ -9,6 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { addMinutes } from 'date-fns';
 import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
+import { choiceList } from '../../../../components/fields/choices';
 import { DateFieldComponent } from '../../../../components/fields/date-field/date-field.component';
 import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
 import { FailureNoteComponent } from '../../../../components/page/failure-note/failure-note.component';
@@ -49,6 +50,7 @@ export class SetOrderInfoPage {
   private readonly order = inject(FacilityReservationService);
 
   protected readonly config = config;
+  protected readonly choiceList = choiceList;
   protected readonly tableList = rxResource({
     params: this.facilityId,
     stream: ({ params }) => this.order.fetchTables(params).pipe(map((reply) => recordsOf(reply?.tables))),

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForward } from 'ionicons/icons';
@@ -40,6 +40,12 @@ export class ProductListComponent {
     source: () => (this.reply.isLoading() ? 'loading' : this.reply.hasValue() ? this.reply.value() : undefined),
     computation: (products, last) => (products === 'loading' ? last?.value : products),
   });
+  /** The URLs of icons that failed to load. Their allergens show by name. */
+  protected readonly lostIcons = signal<readonly string[]>([]);
+
+  protected loseIcon(url: string): void {
+    this.lostIcons.update((urls) => [...urls, url]);
+  }
 
   protected marksOf({ allergens, allergies }: MenuProduct): (readonly MenuAllergen[])[] {
     return [allergens, allergies].map(recordsOf).filter(({ length }) => length);
