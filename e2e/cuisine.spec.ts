@@ -301,7 +301,7 @@ test.describe('the list', () => {
     await expectAccessible(page);
     await press(page, button(page, 'Location'));
     await expect(page.getByRole('checkbox')).toHaveCount(3);
-    await settled(page);
+    await expect(page.locator('ion-modal[inert]')).toHaveCount(1);
     await expectAccessible(page);
     await page.keyboard.press('Escape');
     await expect(page.locator('ion-modal')).toHaveCount(1);
