@@ -35,7 +35,8 @@ const leave = async (page: Page, selector: string, count = 1) => {
 
 const chooseCategory = async (page: Page, name: string) => {
   await press(page, button(page, /^Categories/));
-  await page.getByRole('dialog').getByRole('button', { name }).click();
+  await expect(page.locator('ion-action-sheet')).toBeFocused();
+  await press(page, page.getByRole('dialog').getByRole('button', { name }));
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 };
 
@@ -139,6 +140,13 @@ test('each list shows the events of its own node, whatever was opened before', a
   expect((await backEnd.requests(WEEK)).map(({ path }) => path.split('?')[1])).toEqual(['categories=8', 'categories=6', 'categories=6']);
 });
 
+test('a list does not wait for a page tree that the set lacks', async ({ open, page, logIn }) => {
+  await page.addInitScript(() => localStorage.setItem('hotelId', '1'));
+  await logIn();
+  await open('/tabs/home/calendar', 'CostaLusandroNew');
+  await expect(button(page, /^Sunrise yoga/)).toBeVisible();
+});
+
 test('the day view follows area, day and category, and goes back in one step', async ({ open, page, logIn, backEnd }) => {
   await page.addInitScript(() => localStorage.setItem('hotelId', '5'));
   await logIn();
@@ -188,6 +196,7 @@ test('Gorvath opens today’s events from its home menu and from its tab', async
   await leave(page, 'app-event-detail');
   await tap(page, /^What.s\son$/);
   await expect(page.getByRole('button', { name: 'Today', pressed: true })).toHaveClass(/gorvathSelectedMenuItem/);
+  await expect(button(page, /^Sunrise yoga/).locator('img')).toHaveAttribute('src', /yoga-pier-sunrise\.jpg$/);
 });
 
 test('an event of the timeline places its buttons as the back end says', async ({ open, page, logIn, backEnd }) => {

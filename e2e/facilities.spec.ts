@@ -4,7 +4,7 @@ import { dateOf } from '../demo/guests.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { hold } from './hold.ts';
-import { press, type } from './keyboard.ts';
+import { press, tabTo, type } from './keyboard.ts';
 
 const RESERVE = 'reservation/v4/receive.json';
 const TIMETABLE = 'facility/v2/timetable.json';
@@ -147,6 +147,27 @@ test.describe('the reservation form', () => {
       await expect(page.getByText(name)).toBeVisible();
     });
   }
+
+  test('takes the day and the time from the keyboard', async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path: TIMETABLE, body: { result: ['19:00', '20:00'] } });
+    await open('/tabs/home/restaurant;data=101');
+    await press(page, button(page, 'Choose a day'));
+    await expect(page.locator('ion-modal')).toBeFocused();
+    await tabTo(page, button(page, 'OK'));
+    await press(page, button(page, /^Today/));
+    await press(page, button(page, 'OK'));
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await expect(timeField(page)).not.toHaveClass(/select-disabled/);
+    await press(page, timeField(page));
+    await expect(page.locator('ion-popover')).toBeFocused();
+    await press(page, page.getByRole('radio', { name: '19:00' }), 'ArrowDown');
+    await expect(page.getByRole('radio', { name: '20:00' })).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(page.locator('ion-popover')).toHaveCount(0);
+    await press(page, button(page, 'More Adults'));
+    await press(page, button(page, 'Book now'));
+    await expect.poll(() => sent(backEnd, RESERVE)).toEqual([expect.stringContaining(`"date":"${dateOf(new Date())} 20:00"`)]);
+  });
 
   test('books only a time of the day shown, and offers another try for what has failed', async ({
     open,

@@ -16,6 +16,7 @@ const starts: [PropertyName, Phone, screen: string][] = [
   ['CalverinResort', {}, '/tabs/home'],
   // Starts with the log-in page.
   ['CostaLusandroNew', {}, '/log-in'],
+  ['CostaLusandroNew', { address: '/tabs/home' }, '/log-in'],
   ['CostaLusandroNew', { stored: remembered }, '/tabs/home'],
   ['CostaLusandroNew', { loggedIn: true }, '/tabs/home'],
   // Has a walkthrough, then a choice of properties.

@@ -105,6 +105,12 @@ test.describe(() => {
   });
 });
 
+test('a Greek title in capitals has no accents', async ({ open, page }) => {
+  await store(page, { language: 'gr', languageChangedManually: 'true' });
+  await open('/tabs/home/photo-library', 'Pirrel');
+  await expect(page.locator('app-photo-library ion-title')).toHaveText('ΦΩΤΟΓΡΑΦΙΕΣ');
+});
+
 for (const [language, arrival, month] of [
   ['de', 'Anreise', /Juni 2030/],
   // Whether a browser has Kazakh names depends on its build.

@@ -4,7 +4,7 @@ import { choose, expect, test } from './app.ts';
 import { brokenWords, faintWords, luminances, wordsIn } from './legibility.ts';
 
 const HOME = '/tabs/home';
-const ON_PICTURES = 'app-tile, app-image-header, .over-picture, .chooser li';
+const ON_PICTURES = 'app-tile, app-image-header, app-event-card, .over-picture, .chooser li';
 
 /** Replaces every photo with a plain one: white is the worst case for light words, black for dark ones. */
 const paintPhotos = (page: Page, fill: string) =>
@@ -32,6 +32,7 @@ test.describe('words over a picture have a contrast of 4.5', () => {
     ['in a list', 'CalverinResort', `${HOME}/list-page;data=10`, 'white', 'Thalassa'],
     ['in a header and on reservations', 'Yavrel', HOME, 'white', 'Sailing'],
     ['on events', 'Yavrel', `${HOME}?type=TODAY`, 'white', 'beginners'],
+    ['on the cards of the week', 'Halvesk', `${HOME}/events1`, 'white', 'pines'],
     ['in the chooser', 'Zandrel', '/landing', 'white', 'Palace'],
   ];
   for (const [what, property, address, photos, word, hotelId] of screens) {
@@ -62,11 +63,12 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
     ['Harrowdel', HOME, 'Feedback'],
     ['Pirrel', HOME, 'WEATHER'],
     ['Zandrel', HOME, 'discovery', 2],
+    ['Drumvale', HOME, 'Thalassa', 1],
     ['CalverinResort', '/preferences', 'Allergies'],
   ];
   for (const [property, address, word, hotelId] of screens) {
     test(`${property} at ${address}`, async ({ open, page, logIn }) => {
-      const selector = 'app-tile, ion-segment';
+      const selector = 'app-tile, ion-segment, .swiper-slide-active';
       await page.setViewportSize({ width: 320, height: 1600 });
       if (hotelId) await choose(page, hotelId);
       if (address !== HOME) await logIn();

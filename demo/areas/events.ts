@@ -27,13 +27,17 @@ const eventOf = (property: string, hotelId: number, entry: Entry, day: Date) => 
     hotel_id: hasAreas(property) ? area : hotelId,
     categoryName: EVENT_CATEGORIES[entry.category],
     totd: !!entry.featured?.includes(day.getDay()),
-    image: `/bucket/${property}/events/${namesInPictures(setOf(property)) ? lettered(entry.image, title) : entry.image}`,
+    image: `/bucket/${property}/events/${entry.image}`,
     date: lightFormat(start, SECONDS),
     enddate: lightFormat(end, SECONDS),
     dateTimestamp: getUnixTime(start),
     enddateTimestamp: getUnixTime(end),
   } satisfies EventRecord;
 };
+
+/** A home menu that shows no names needs them on its pictures. The event lists, which print them, differ from it only in the referrer. */
+const needsLettering = (c: Context<Demo>): boolean =>
+  namesInPictures(setOf(c.req.param('property') ?? '')) && !/\/events[12]/.test(c.req.header('referer') ?? '');
 
 /** The calendar and a single event spell three members differently. */
 const respelled = ({ enddate, bookinglinks, buttonlinks, ...event }: EventRecord): EventRecord => ({
@@ -58,8 +62,13 @@ const listerFor = (c: Context<Demo>, allHotels: boolean) => {
 export const events: Area = (server) => {
   server.post(`${GUEST}/public/event/sevendays/list/:id/:language`, async (c) => {
     const list = listerFor(c, (await c.req.json<{ allHotels: boolean }>()).allHotels);
-    const days = Array.from({ length: 7 }, (_, i) => fromToday(i));
-    return c.json({ result: Object.fromEntries(days.map((day, i) => [i + 1, list(entriesOn(day), day)])) } satisfies ResultOf<EventsByDay>);
+    const eventsOn = (day: Date) =>
+      list(
+        entriesOn(day).map((entry) => (needsLettering(c) ? { ...entry, image: lettered(entry.image, entry.title) } : entry)),
+        day,
+      );
+    const days = Array.from({ length: 7 }, (_, i) => [i + 1, eventsOn(fromToday(i))] as const);
+    return c.json({ result: Object.fromEntries(days) } satisfies ResultOf<EventsByDay>);
   });
 
   server.post(`${GUEST}/public/event/futureevents/list/:id/:language`, (c) => {

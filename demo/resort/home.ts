@@ -44,10 +44,10 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
     // Where groups are slides, only a category of facilities shows its entries; any other needs a picture of its own, as a map always does.
     const listed = nodeLinks.filter(({ productType }) => !homepage.showSwiperSlides || productType === 'facilitycategory');
     for (const { node } of listed) nodes[Number(node)] = withoutPictures(nodes[Number(node)]!);
-    root.buttons.forEach(({ title }, i) => {
-      const node = nodes[title];
-      if (node?.class === 'SuperMap' || (node?.class === 'ScrollView' && homepage.showSwiperSlides))
-        nodes[title] = Object.assign({ ...node }, { imageHTML5: root.image[i] });
+    root.buttons.forEach(({ id, title }, i) => {
+      const node = nodes[id ?? title];
+      if (node?.class === 'SuperMap' || (homepage.showSwiperSlides && (node?.class === 'ScrollView' || node?.class === 'Service')))
+        nodes[id ?? title] = Object.assign({ ...node }, { imageHTML5: root.image[i] });
     });
   }
 

@@ -111,7 +111,7 @@ export const treeOf = (
       tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
       flowButtons: [
         to(57, 'check-in.png'),
-        to(52, 'room-service.png'),
+        to(52, 'dining.png'),
         to(98, 'booking.png'),
         to(99, 'room.png'),
         to(96, 'contact.png'),

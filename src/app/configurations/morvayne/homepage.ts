@@ -10,7 +10,7 @@ const forEach = (file: (id: number) => string) => Object.fromEntries(properties.
 export const homepage: HomepageRecord = {
   homeview: 'scrollableView',
   presentationWidthAlignment: true,
-  imagePresentationStyle: { title: { 'text-align': 'center' } },
+  imagePresentationStyle: { title: { 'text-align': 'center' }, subtitle: { 'text-align': 'center' } },
   headerBtn: 'menu',
   backpage: '/landing/results',
   customHeaderContainer: true,

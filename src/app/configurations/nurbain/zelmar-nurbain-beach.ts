@@ -144,7 +144,7 @@ export const beach = inLanguages(['en', 'bg'], (t) => {
         ['room-sea.jpg'],
         t(
           'Breakfast is served from 7:30 to 10:30, and a parasol with two sunbeds is kept for you on the beach. Check-out is at noon.',
-          'Закуската се сервира от 7:30 до 10:30 ч., а на плажа ви очакват чадър и два шезлонга. Стаите се освобождават до 12:00 ч.',
+          'Закуската се сервира от 7:30 до 10:30 ч., а на плажа Ви очакват чадър и два шезлонга. Стаите се освобождават до 12:00 ч.',
         ),
       ),
       12: detail(t('Restaurants', 'Ресторанти'), ['dish-turbot.jpg']),

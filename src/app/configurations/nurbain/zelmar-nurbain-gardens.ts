@@ -87,7 +87,7 @@ export const gardens = inLanguages(['en', 'bg'], (t) => {
         ['flower-pavilion.jpg'],
         t(
           'The rose pavilion seats two to twelve, with a menu agreed with our chef. Dial 3 at least a day ahead.',
-          'Розовият павилион побира от двама до дванадесет гости, с меню по ваш избор. Наберете 3 поне ден по-рано.',
+          'Розовият павилион побира от двама до дванадесет гости, с меню по Ваш избор. Наберете 3 поне ден по-рано.',
         ),
       ),
       61: list('Players’ Club', [67, 68, 69, to(72, 'drink-gold.jpg')]),

@@ -5,6 +5,6 @@ export const chooser: ChooserRecord = {
   tiles: [
     { id: 2, name: 'Querrow Beach', picture: 'beach.jpg' },
     { id: 3, name: 'Querrow Town', picture: 'town.jpg' },
-    { id: 4, name: 'Querrow Village', picture: 'village.jpg' },
+    { id: 4, name: 'Querrow Village', picture: 'windmills.jpg' },
   ],
 };

@@ -83,7 +83,7 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
         t(
           'Eight timber villas among the birches, each with three bedrooms, a fireplace and its own sauna. Ask at reception to see one.',
           'Қайың арасындағы сегіз ағаш вилла: әрқайсысында үш жатын бөлме, камин және жеке сауна бар. Көру үшін қабылдау бөліміне хабарласыңыз.',
-          'Восемь деревянных вилл среди берёз: в каждой три спальни, камин и своя сауна. Записаться на просмотр можно на стойке регистрации.',
+          'Восемь деревянных вилл среди берёз: в каждой три спальни, камин и своя сауна. Записаться на просмотр можно на ресепшене.',
         ),
       ),
       19: detail(
@@ -111,7 +111,7 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
         ['cocktail-casino.jpg'],
         t(
           'Roulette, blackjack and poker, nightly from 20:00.<br>For guests of 21 and over; please bring your passport.',
-          'Рулетка, блэкджек және покер күн сайын 20:00-ден бастап.<br>21 жастан асқан қонақтарға арналған; төлқұжатыңызды ала келіңіз.',
+          'Рулетка, блэкджек және покер күн сайын 20:00-ден бастап.<br>21 жастан асқан қонақтарға арналған; паспортыңызды ала келіңіз.',
           'Рулетка, блэкджек и покер каждый вечер с 20:00.<br>Для гостей от 21 года; пожалуйста, возьмите с собой паспорт.',
         ),
       ),
@@ -145,7 +145,7 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
         ['dish-banquet.jpg'],
         t(
           'A birthday in a yurt or a wedding for three hundred by the lake: dial 5, and our banquet team will plan it with you.',
-          'Киіз үйдегі туған күн немесе көл жағасындағы үш жүз адамдық той: 5 нөмірін теріңіз, банкет қызметі бәрін сізбен бірге жоспарлайды.',
+          'Киіз үйдегі туған күн немесе көл жағасындағы үш жүз адамдық той: телефоннан 5 санын теріңіз, банкет қызметі бәрін сізбен бірге жоспарлайды.',
           'День рождения в юрте или свадьба на триста гостей у озера: наберите 5, и банкетная служба всё спланирует вместе с вами.',
         ),
       ),
@@ -153,10 +153,10 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
       30: detail(t('Baths', 'Моншалар', 'Бани'), ['hammam-steam.jpg']),
       18: service('calendar', t('Today', 'Бүгін', 'Сегодня')),
       17: list(t('Guest services', 'Қызметтер', 'Услуги'), [5, to(39, 'meadow-bikes.jpg'), 3, 4, 2, 8, 1, 38]),
-      5: service('roomservice', t('Room service', 'Бөлмеге тапсырыс', 'Заказ в номер')),
+      5: service('roomservice', t('Room service', 'Нөмірге тапсырыс', 'Заказ в номер')),
       3: service('amenity', t('Towels & pillows', 'Сүлгі мен жастық', 'Полотенца и подушки')),
-      4: service('maintenance', t('Repairs', 'Жөндеу', 'Вызов мастера')),
-      2: service('cleaning', t('Room cleaning', 'Бөлме жинау', 'Уборка номера')),
+      4: service('maintenance', t('Repairs', 'Шебер шақыру', 'Вызов мастера')),
+      2: service('cleaning', t('Room cleaning', 'Нөмір жинау', 'Уборка номера')),
       8: service('transportation', t('Order a car', 'Көлік шақыру', 'Заказ машины')),
       1: service('wakeup', t('Wake-up call', 'Ояту қызметі', 'Будильник')),
       38: detail(

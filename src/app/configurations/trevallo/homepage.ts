@@ -30,5 +30,5 @@ export const homepage: HomepageRecord = {
   // The photo stands behind the logo, which comes in both languages. Plain pages show it too, so it isn't white.
   localizedLogo: { 1: { en: picture('logos', 'logo-badge.svg'), gr: picture('logos', 'logo-badge-gr.svg') } },
   imgLogoSrcLayer: { 1: picture('root', 'windmills-noon.jpg') },
-  translateBtnStyle: { top: '40%' },
+  translateBtnStyle: { top: '40vh' },
 };

@@ -4,6 +4,8 @@ import { environment } from '../../../environments/environment';
 import type { GlobalRecord } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../api/user.service';
+import { ZelmarService } from '../utils/page-tree/zelmar.service';
+import { RememberedLogin } from '../utils/session/remembered-login.service';
 
 export const chooserRoute = ({ landingPathPage = '/landing' }: GlobalRecord): string => landingPathPage;
 
@@ -14,5 +16,10 @@ export const mayOpenHome = (global: GlobalRecord, guest: { readonly propertyChos
 export const homeGuard: CanActivateFn = () => {
   const { global } = environment.hotelEnvironment.config;
   const guest = { propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId), loggedIn: inject(UserService).isLoggedIn() };
-  return mayOpenHome(global, guest) || inject(Router).parseUrl(chooserRoute(global));
+  const router = inject(Router);
+  const trees = inject(ZelmarService);
+  // Where the log-in page is also the chooser, home has nothing to show to a guest who has never been there.
+  const isNew = !guest.loggedIn && !inject(RememberedLogin).isHeld && !trees.hasProperty(trees.propertyToLoad());
+  if (global.setloginAsStartingPage && isNew) return router.parseUrl('/log-in');
+  return mayOpenHome(global, guest) || router.parseUrl(chooserRoute(global));
 };

@@ -11,6 +11,7 @@ import type { DidorazReservation, ExternalCustomerIds } from '../../../models/re
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { capitals } from '../../../services/utils/format/capitals';
 import { BookingCardComponent } from '../card/booking-card.component';
 import { didoraz } from '../providers/restaurants';
 import { BookingList } from './booking-list';
@@ -49,7 +50,7 @@ export class RestaurantReservationsPage {
   private readonly tables = inject(DinnerReservationsService);
 
   protected readonly list = new BookingList(didoraz);
-  protected readonly title = computed(() => (global.customHeader ? this.caption() : this.caption()?.toUpperCase()) ?? '');
+  protected readonly title = computed(() => (global.customHeader ? (this.caption() ?? '') : capitals(this.caption() ?? '')));
   private readonly userId = toSignal(
     (didoraz.isOn ? this.tables.getExternalCustomerIds() : EMPTY).pipe(
       map((reply) => guestSegments(reply?.result)),

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { tableOrderOf } from '../../../components/food-order/order-rules';
 import { FacilityReservationService } from '../../../services/api/facility-reservation.service';
+import { capitals } from '../../../services/utils/format/capitals';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { FlowPaths, FoodFlow } from '../food-order/food-flow';
 import { foodOrderRoutes } from '../food-order/food-order.routes';
@@ -29,8 +30,8 @@ const tableOrder = (): FoodFlow => {
       price: 'facilityReservations.foodPriceLabel',
       confirmation: 'facilityReservations.checkoutAlertTitle',
     },
-    menuTitle: (name) => name.toUpperCase(),
-    categoryTitle: (name) => name.toUpperCase(),
+    menuTitle: capitals,
+    categoryTitle: capitals,
     price: order.fetchFacilityReservationTotalPrice,
     send: (request, details) => order.sendOrder(tableOrderOf(request, details, config, new Date())),
   };

@@ -21,7 +21,7 @@ export interface EventQuery {
 }
 
 /**
- * The query of the calling page, renewed when the page is back on top; null until the page tree has come or failed.
+ * The query of the calling page, renewed when the page is back on top; null while the first page tree is on its way.
  * Call it in an injection context.
  */
 export const injectEventQuery = (nodeId: Signal<string | undefined>, area = (): string | null => null): Signal<EventQuery | null> => {
@@ -32,7 +32,7 @@ export const injectEventQuery = (nodeId: Signal<string | undefined>, area = (): 
   return computed(
     () => {
       visit();
-      if (!tree() && !trees.hasFailed()) return null;
+      if (!tree() && !trees.hasFailed() && trees.isLoading) return null;
       const node = tree()?.screens_data[Number(nodeId())];
       const categories = node?.class === 'Service' ? textOf(node.serviceKey) : '';
       return { hotel: storedHotel(), language: languageCode(), today: dayText(new Date()), categories, area: area() };

@@ -17,6 +17,7 @@ import { ScreenName } from '../../../models/analytics';
 import { pictureName, type PoiCategory } from '../../../models/page-tree';
 import { positionOf } from '../../../models/position';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { capitals } from '../../../services/utils/format/capitals';
 import { kilometres } from '../../../services/utils/format/distances';
 import { DirectionService } from '../../../services/utils/outside/direction.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
@@ -77,7 +78,7 @@ export class SupermapPage {
 
   protected readonly title = computed(() => {
     const title = this.chosen() ?? this.supermapCaption() ?? '';
-    return global.customHeader ? title : title.toUpperCase();
+    return global.customHeader ? title : capitals(title);
   });
   protected readonly center = computed(() => this.node() && (this.hotel() ?? middleOf(this.categories())));
   protected readonly bar = computed(() => (hasPopups || !this.center() ? [] : this.categories()));

@@ -1,4 +1,3 @@
-import { UpperCasePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ScreenOrientation } from '@capacitor/screen-orientation';
@@ -12,7 +11,8 @@ import { isOnPhone } from '../../../native/on-phone';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
-import { injectTexts } from '../../../services/utils/language/texts';
+import { capitals } from '../../../services/utils/format/capitals';
+import { injectCaptions, injectTexts } from '../../../services/utils/language/texts';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { type Photo, PhotoViewerPage } from './photo-viewer/photo-viewer.page';
@@ -26,7 +26,7 @@ const freeRotation = new Observable<never>(() => {
 /** The photos of a gallery node, in a grid. */
 @Component({
   selector: 'app-photo-library',
-  imports: [EmptyPagePlaceholderComponent, IonContent, PageHeaderComponent, TranslatePipe, UpperCasePipe],
+  imports: [EmptyPagePlaceholderComponent, IonContent, PageHeaderComponent, TranslatePipe],
   templateUrl: './photo-library.page.html',
   styleUrl: './photo-library.page.css',
 })
@@ -35,9 +35,11 @@ export class PhotoLibraryPage {
   readonly id = input<string>();
   readonly caption = input<string>();
 
+  private readonly captionText = injectCaptions();
   private readonly modals = inject(ModalService);
   private readonly text = injectTexts();
 
+  protected readonly title = computed(() => capitals(this.captionText(this.caption() || 'Photo.GALLERY')));
   protected readonly pageTree = toSignal(inject(ZelmarService).zelmarConfig.pipe(filter(Boolean), take(1)));
   protected readonly photos = computed((): Photo[] => {
     const node = this.pageTree()?.screens_data[this.id() ?? ''];

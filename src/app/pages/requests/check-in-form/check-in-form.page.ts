@@ -14,6 +14,7 @@ import { recordsOf, textOf } from '../../../models/records';
 import { GuestService } from '../../../services/api/guest.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { capitals } from '../../../services/utils/format/capitals';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -25,8 +26,7 @@ const KINDS: Readonly<Record<number, QuestionKind>> = { 3: 'line', 4: 'date', 5:
 const questionOf = ({ id, question, fastcheckintype, typeof: type, required }: CheckInQuestion) => ({
   id,
   name: `input${fastcheckintype}`,
-  // Greek capitals carry no accents; other scripts come out as usual.
-  label: textOf(question).toLocaleUpperCase('el'),
+  label: capitals(textOf(question)),
   kind: KINDS[Number(type)],
   required,
 });

@@ -29,6 +29,7 @@ import { CustomizeService } from '../../../services/data/customize.service';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { capitals } from '../../../services/utils/format/capitals';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { BannerService } from '../../../services/utils/navigation/banner.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
@@ -129,8 +130,7 @@ export class ScrollViewHolderPage {
   protected readonly columns = computed(() => Math.max(1, Math.floor(12 / (this.shown().size || 6))));
   protected readonly title = computed(() => {
     const caption = this.shown().caption ?? this.caption() ?? '';
-    // Greek capitals carry no accents, Latin ones keep theirs.
-    return global.customHeader ? caption : caption.toLocaleUpperCase('el');
+    return global.customHeader ? caption : capitals(caption);
   });
   protected readonly mainImage = computed(() => {
     const { buttons, facilities, facilityGroups, groupFacilities, facilityGroup } = this.shown();

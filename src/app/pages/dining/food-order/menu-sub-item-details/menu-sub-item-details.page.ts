@@ -1,4 +1,3 @@
-import { UpperCasePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { FoodDetailsComponent } from '../../../../components/food-order/food-details/food-details.component';
 import {
@@ -8,6 +7,7 @@ import {
 import { type FoodPlace, type MenuFood, relatedFoodsOf } from '../../../../models/in-room-dining/food-menu';
 import type { OrderLine } from '../../../../models/in-room-dining/order.request';
 import { ModalService } from '../../../../services/utils/dialogs/modal.service';
+import { capitals } from '../../../../services/utils/format/capitals';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectAsk } from '../ask';
 import { FOOD_FLOW, injectOpenScreen } from '../food-flow';
@@ -16,12 +16,9 @@ import { OrderHeaderComponent } from '../order-header.component';
 /** The selected food, or a related one, and where the guest goes after adding it. */
 @Component({
   selector: 'app-menu-sub-item-details',
-  imports: [FoodDetailsComponent, OrderHeaderComponent, UpperCasePipe],
+  imports: [FoodDetailsComponent, OrderHeaderComponent],
   template: `
-    <app-order-header
-      [title]="food()?.name ?? '' | uppercase"
-      [emptyCart]="['foodDetails.emptyCartAlertTitle', 'foodDetails.emptyCartAlertMessage']"
-    />
+    <app-order-header [title]="title()" [emptyCart]="['foodDetails.emptyCartAlertTitle', 'foodDetails.emptyCartAlertMessage']" />
     @if (food(); as food) {
       <app-food-details [config]="flow.config" [food]="food" [finalOrder]="flow.order.finalOrder()" (add)="add(food, $event)" />
     }
@@ -39,6 +36,7 @@ export class MenuSubItemDetailsPage {
 
   private readonly related = computed(() => (this.relatedFood() === 'true' ? this.flow.order.relatedFood() : undefined));
   protected readonly food = computed(() => this.related()?.food ?? this.flow.order.selectedFood());
+  protected readonly title = computed(() => capitals(this.food()?.name ?? ''));
   /** Until the dialog covers the button, a double tap would add the food twice. */
   private isAdding = false;
 
