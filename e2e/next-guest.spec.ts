@@ -9,7 +9,7 @@ const ROOM_SERVICE = `${HOME}/select-day-and-time`;
 const TABLE = `${HOME}/facility-reservation/102`;
 const KEY = '214000000001';
 
-/** All that Ada types has "quokka" in it. The rest is her account, her key, her bookings and what she puts in the carts. */
+/** All that Ada types has "quokka" in it. The rest is her account, her key and her bookings. */
 const OF_ADA = new RegExp(`.{0,40}(quokka|marlow|seabreeze|\\b5014\\b|20714|${KEY}|Room 214|Dinner at|Extra.{1,5}towels).{0,40}`, 'gi');
 const IN_CARTS = /Lemon pie|City bike|Garden flowers/;
 
@@ -133,7 +133,7 @@ const leaveHistory = async (page: Page) => {
   await page.locator('.iti').waitFor();
   const guest = { 'First Name': 'Ada', 'Last Name': 'Quokka', Email: 'ada@quokka.example', 'Phone Number': '+447400123456' };
   for (const [name, value] of Object.entries(guest)) await field(page, name).fill(value);
-  await page.keyboard.press('Enter');
+  await button(page, 'CONNECT BOOKING').click();
   await expect(page).toHaveURL(/Quokka/);
 };
 
@@ -204,13 +204,13 @@ for (const [how, leave] of Object.entries(goodbyes)) {
 
     for (const url of [`${ROOM_SERVICE}/in-room-dining-cart`, `${TABLE}/cart`, `${HOME}/cart`, `${HOME}/dreams-cart`]) {
       await visit(page, url);
-      expect(await shown(page), url).not.toMatch(IN_CARTS);
+      expect.soft((await shown(page)).match(IN_CARTS), url).toBeNull();
     }
     const inTabs = ['booking/booking-step', 'loyalty', 'loyalty/register', 'my-list-reservations', 'my-bookings', 'notifications'];
     const outside = ['/fast-check-in', '/sclak-keys', '/bookings', '/bookings/zelmar-reservations', '/chat', '/messages'];
     for (const url of [...inTabs.map((path) => `${HOME}/${path}`), ...outside]) {
       await visit(page, url);
-      expect((await shown(page)).match(OF_ADA), url).toBeNull();
+      expect.soft((await shown(page)).match(OF_ADA), url).toBeNull();
     }
     await expectNoTrace(stored, page, 'storage at the end');
   });
