@@ -26,7 +26,7 @@ const visit = async (page: Page, url: string) => {
 
 /** The router writes its state into the history entry once the navigation has passed the guards. */
 const arrived = async (page: Page) => {
-  await page.waitForFunction(() => history.state && !document.querySelector('app-blank'));
+  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
   await still(page);
 };
 
@@ -204,7 +204,7 @@ for (const [how, leave] of Object.entries(goodbyes)) {
 
     for (const url of [`${ROOM_SERVICE}/in-room-dining-cart`, `${TABLE}/cart`, `${HOME}/cart`, `${HOME}/dreams-cart`]) {
       await visit(page, url);
-      expect.soft((await shown(page)).match(IN_CARTS), url).toBeNull();
+      expect.soft(IN_CARTS.exec(await shown(page)), url).toBeNull();
     }
     const inTabs = ['booking/booking-step', 'loyalty', 'loyalty/register', 'my-list-reservations', 'my-bookings', 'notifications'];
     const outside = ['/fast-check-in', '/sclak-keys', '/bookings', '/bookings/zelmar-reservations', '/chat', '/messages'];

@@ -43,7 +43,8 @@ export class GuestHistory {
   private stamp(): void {
     const stored = storedVisit();
     const visit: Visit = {
-      id: stored?.id ?? crypto.randomUUID(),
+      // No secret, and `crypto.randomUUID` is missing on a plain-HTTP host.
+      id: stored?.id ?? Math.random().toString(36),
       customerId: storedRecord<UserInfo>(LocalStorage.userInfo)?.customerId ?? stored?.customerId,
     };
     localStorage.setItem(LocalStorage.visit, JSON.stringify(visit));
