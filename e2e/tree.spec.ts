@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { NodeLink } from '../src/app/models/node-link';
 import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/models/page-tree';
-import { rootOf } from '../src/app/models/page-tree.ts';
+import { captionOf, rootOf } from '../src/app/models/page-tree.ts';
 import { servicesMap } from '../src/app/services/utils/navigation/services-map.ts';
 import { expect, test } from './app.ts';
 
@@ -27,68 +27,97 @@ const productName = async (page: Page, { productType, product, group }: NodeLink
   return (found?.facilities && !group ? found.facilities[0]?.name : found?.name) ?? '';
 };
 
-/** Where a node leads that is neither a list nor a page of content, if it is a screen below the start. */
-const addressOf = (node: PageTreeNode): string | undefined => {
-  if (node.class === 'Service') return servicesMap[node.title.toLowerCase()];
-  if (node.class === 'SuperMap') return `/tabs/home/${node.ResortMap ? 'map' : 'supermap'}`;
-  return node.class === 'ImgView' ? '/tabs/home/photo-library' : undefined;
+/** The services that open a dialog, each with the button that closes it. The tests' back end has no tip and no offer of the day. */
+const DIALOGS: Readonly<Record<string, string>> = { contactus: 'Cancel', directions: 'Close', tipperday: 'OK', offerperday: 'OK' };
+
+const SERVICES: Readonly<Record<string, string>> = {
+  ...servicesMap,
+  dreamservice: '/tabs/home/scroll-view-holder;data=dreamservice',
 };
 
-test('every node that a tile or a list links to opens from the start, and the way back leads there', async ({
-  open,
-  page,
-  context,
-  logIn,
-}) => {
+/** Where a node leads that opens a screen. */
+const addressOf = (node: PageTreeNode): string | undefined => {
+  if (node.class === 'Service') return SERVICES[node.title.toLowerCase()];
+  if (node.class === 'SuperMap') return `/tabs/home/${node.ResortMap ? 'map' : 'supermap'}`;
+  return node.class === 'ImgView' ? '/tabs/home/photo-library' : '/tabs/home/';
+};
+
+test('every node of the tree opens from the start, and the way back leads there', async ({ open, page, context, logIn }) => {
   test.slow();
   await context.route('https://www.example.com/**', (route) => route.fulfill({ body: '' }));
+  // Sliding in and out would take most of the time.
+  await page.addInitScript(() => Object.assign(globalThis, { Ionic: { config: { animated: false } } }));
   const tree = await treeOf(page);
   const nodes = tree.screens_data;
+  const root = rootOf(tree)!;
   const { result: links } = await get<{ result: readonly NodeLink[] }>(page, 'nodelink/list.json/1');
+  const screen = page.locator('ion-router-outlet > .ion-page:not(app-tabs, .ion-page-hidden, .ion-page-invisible):visible');
+  const menu = page.locator('ion-menu');
+  const unvisited = new Set(Object.keys(nodes).filter((id) => nodes[id] !== root));
 
-  const visit = async (entries: readonly PageTreeLink[]): Promise<void> => {
-    for (const { title, id = Number(title), titleHTML5: caption } of entries) {
-      const node = nodes[id]!;
-      const address = addressOf(node);
+  /** Words that only the node's own content has. */
+  const contentOf = async (node: PageTreeNode, id: string): Promise<string | undefined> => {
+    const link = links.find((entry) => String(entry.node) === id);
+    if (link) return productName(page, link);
+    if (node.class === 'ScrollView') return node.buttons[0]?.titleHTML5;
+    return node.class === 'FinalView' ? /<p>([^<]+)/.exec(node.text.join(''))![1] : undefined;
+  };
 
-      const from = page.url();
-      const popup = node.class === 'Advert' ? context.waitForEvent('page') : undefined;
-      await page
-        .getByRole('button', { name: begins(caption) })
-        .last()
-        .click();
+  const visit = async (id: string, tap: () => Promise<void>): Promise<void> => {
+    const node = nodes[id]!;
+    const from = page.url();
+    const closer = node.class === 'Service' && DIALOGS[node.title];
+    const popup = node.class === 'Advert' ? context.waitForEvent('page') : undefined;
+    unvisited.delete(id);
+    await tap();
 
-      if (node.class === 'Advert') {
-        const outside = await popup!;
-        await expect(outside).toHaveURL(node.link);
-        await outside.close();
-        continue;
-      }
-      if (node.class === 'Service' && node.title === 'contactus') {
-        await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
-        await expect(page.getByRole('alertdialog')).toBeHidden();
-        continue;
-      }
-
-      if (address) await expect(page).toHaveURL((url) => url.pathname.startsWith(address));
-      else if (node.class === 'ScrollView' || node.class === 'FinalView') {
-        const link = links.find((entry) => Number(entry.node) === id);
-        const text = node.class === 'ScrollView' ? node.buttons[0]?.titleHTML5 : /<p>([^<]+)/.exec(node.text.join(''))?.[1];
-        const content = page.getByText(begins(link ? await productName(page, link) : text));
-        const screen = page.locator('app-list-page, app-facility-final, app-final-view-holder').filter({ has: content });
-        await expect(screen).toBeVisible();
-        if (link?.productType !== 'facility') await expect(screen.getByText(begins(caption)).first()).toBeVisible();
-        if (node.class === 'ScrollView') await visit(node.buttons);
-      } else throw new Error(`Nothing opens node ${id}, "${caption}".`);
+    if (node.class === 'Advert') {
+      const outside = await popup!;
+      await expect(outside).toHaveURL(node.link);
+      await outside.close();
+    } else if (closer) {
+      const dialog = page.locator('ion-alert, ion-action-sheet');
+      await dialog.getByRole('button', { name: closer }).click();
+      await expect(dialog).toHaveCount(0);
+    } else {
+      await expect(page).toHaveURL((url) => url.href !== from && url.pathname.startsWith(addressOf(node)!));
+      const content = await contentOf(node, id);
+      await expect(screen).toHaveCount(1);
+      if (content) await expect(screen.getByText(begins(content)).first()).toBeVisible();
+      // A facility's screen carries the facility's own name.
+      const isFacility = links.some((link) => String(link.node) === id && link.productType === 'facility');
+      if (content && !isFacility) await expect(screen.getByText(begins(captionOf(node))).first()).toBeVisible();
+      await expect(screen.locator('app-skeleton')).toHaveCount(0);
+      await expect(screen.getByRole('button', { name: 'Try again' })).toHaveCount(0);
+      if (node.class === 'ScrollView') await walk(node.buttons, screen);
       await page.goBack();
-      await expect(page).toHaveURL(from);
+    }
+    await expect(page).toHaveURL(from);
+    await expect(screen).toHaveCount(1);
+  };
+
+  const walk = async (entries: readonly PageTreeLink[], place: Locator, reveal?: () => Promise<void>): Promise<void> => {
+    for (const { title, id = title, titleHTML5: caption } of entries) {
+      await test.step(`${id} ${caption}`, () =>
+        visit(String(id), async () => {
+          await reveal?.();
+          await place
+            .getByRole('button', { name: begins(caption) })
+            .last()
+            .click();
+        }));
     }
   };
 
   await logIn();
   await open('/tabs/home');
-  await visit(rootOf(tree)!.buttons);
-  await expect(page).toHaveURL('/tabs/home');
+  await walk(root.buttons, screen);
+  await walk(root.slideBtns, page.locator('app-tabs nav'));
+  await walk(root.mainBtns, menu, async () => {
+    await expect(menu).not.toHaveClass(/show-menu/);
+    await page.getByRole('button', { name: 'Menu', exact: true }).click();
+  });
+  expect([...unvisited]).toEqual([]);
 });
 
 test('markup in the texts of the page tree runs nowhere', async ({ open, page, backEnd }) => {

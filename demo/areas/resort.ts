@@ -69,6 +69,8 @@ export const resort: Area = (server) => {
       hasTables: DIDORAZ.includes(property),
       hasFinder: property === 'drumvale',
       hasPaperless: property === 'stayvane-demo',
+      hasMapTab: set.map?.superMapId === 213,
+      activitiesId: set.listPage?.activitiesId,
     };
     return c.json(forHome(treeOf(FIXED_ID[property] ?? Number(id), name, features), set));
   });

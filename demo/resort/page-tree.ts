@@ -54,11 +54,22 @@ const resortMap = map('Resort map', 'resort', [
   category('Beach & pools', 'water', water, 'water.png'),
 ]);
 
+/** Nodes that only some properties link to. */
+const only = <Node>(isLinked: boolean, nodes: Record<number, Node>): Record<number, Node> => (isLinked ? nodes : {});
+
 /** The resort as every property's guests see it here. */
 export const treeOf = (
   hotelId: number,
   hotelName: string,
-  { hasSlider = false, hasSocial = false, hasTables = false, hasFinder = false, hasPaperless = false } = {},
+  {
+    hasSlider = false,
+    hasSocial = false,
+    hasTables = false,
+    hasFinder = false,
+    hasPaperless = false,
+    hasMapTab = false,
+    activitiesId = 0,
+  } = {},
 ): PageTreeDocument =>
   pageTree(
     {
@@ -163,6 +174,8 @@ export const treeOf = (
           to(91, 'music-evening.jpg'),
           to(72, 'windmills-ridge.jpg'),
           to(43, 'tennis-morning.jpg'),
+          to(35, 'pool-morning.jpg'),
+          to(44, 'terrace-sunset.jpg'),
         ],
         { Subtitle: 'Or nothing at all' },
       ),
@@ -181,12 +194,14 @@ export const treeOf = (
       ),
 
       // The activities tab of two properties leads to a node of its own.
-      ...Object.fromEntries(
-        [196, 307].map((id) => [
-          id,
-          list('Activities', [to(41, 'sailing-bay.jpg'), to(42, 'boat-island.jpg'), to(30, 'beach-bay.jpg'), to(64, 'garden-olive.jpg')]),
+      ...only(!!activitiesId, {
+        [activitiesId]: list('Activities', [
+          to(41, 'sailing-bay.jpg'),
+          to(42, 'boat-island.jpg'),
+          to(30, 'beach-bay.jpg'),
+          to(64, 'garden-olive.jpg'),
         ]),
-      ),
+      }),
 
       50: list(
         'At your service',
@@ -225,7 +240,7 @@ export const treeOf = (
       55: service('maintenance', 'Something broken?'),
       56: service('transportation', 'Order a car'),
       57: service('checkin', 'Check in online'),
-      157: service('checkin2', 'Paperless check-in'),
+      ...only(hasPaperless, { 157: service('checkin2', 'Paperless check-in') }),
       149: service('rentalmanagement', 'My villa'),
       58: service('laundry', 'Laundry'),
       59: service('pickmyluggage', 'Luggage'),
@@ -264,13 +279,15 @@ export const treeOf = (
       ),
       65: advert('Guest guide (PDF)', 'https://www.example.com/guest-guide.pdf'),
       66: advert('Our web site', 'https://www.example.com/'),
-      67: list('Follow us', [to(68, 'sunset-bay--Photos.jpg'), to(69, 'sailing-bay--Films.jpg')], { hasTemplate: true }),
-      68: advert('Photos', 'https://www.example.com/photos'),
-      69: advert('Films', 'https://www.example.com/films'),
+      ...only(hasSocial, {
+        67: list('Follow us', [to(68, 'sunset-bay--Photos.jpg'), to(69, 'sailing-bay--Films.jpg')], { hasTemplate: true }),
+        68: advert('Photos', 'https://www.example.com/photos'),
+        69: advert('Films', 'https://www.example.com/films'),
+      }),
 
       70: resortMap,
       // The map tab of two properties names a node of its own.
-      213: resortMap,
+      ...only(hasMapTab, { 213: resortMap }),
       71: map('Around the bay', 'area', [
         category('Sights', 'sights', sights, 'sights.png'),
         category('Beaches', 'beach', beaches, 'beach.png'),
@@ -299,8 +316,8 @@ export const treeOf = (
         '<p>Clear water and pine shade, ten minutes by bicycle. There is no bar: pack a melon.</p>',
       ),
       77: service('consolidationservice', 'My reservations'),
-      78: service('reservationrestaurant', 'My tables'),
-      79: service('cuisine', 'Find a restaurant'),
+      ...only(hasTables, { 78: service('reservationrestaurant', 'My tables') }),
+      ...only(hasFinder, { 79: service('cuisine', 'Find a restaurant') }),
       80: gallery('Photos', [
         'sunset-bay.jpg',
         'beach-bay.jpg',

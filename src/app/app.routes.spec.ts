@@ -1,36 +1,18 @@
-import type { Routes } from '@angular/router';
-import { routes } from './app.routes';
+import { findLeaf, type Leaf, loadLeaves } from '../test-routes';
 import * as sets from './configurations';
-import { homeRoutes } from './pages/home/home.routes';
+import { authStateGuard } from './services/auth/authstate.guard';
+import { authGuard } from './services/auth/auth.guard';
+import { homeGuard } from './services/auth/home.guard';
 import { servicesMap } from './services/utils/navigation/services-map';
 
 const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 
-/** The full path of every route that opens something, those of lazy-loaded tables included. */
-const pathsOf = async (table: Routes, parent = ''): Promise<string[]> => {
-  const paths = table.map(async ({ path, children, loadChildren }) => {
-    const full = path ? `${parent}/${path}` : parent;
-    // Home's own loader also fetches the home page, which could still be loading when the tests end.
-    const below = children ?? (parent === '/tabs' && path === 'home' ? homeRoutes : ((await loadChildren?.()) as Routes | undefined));
-    return below?.length ? pathsOf(below, full) : [full || '/'];
-  });
-  return (await Promise.all(paths)).flat();
-};
-
-/** A URL that something names. An open one is the start of a list of segments, so the route's parameters may follow. */
+/** A URL that something names. */
 interface Named {
   readonly url: string;
   readonly where: string;
   readonly isOpen?: boolean;
 }
-
-const matches = (path: string, { url, isOpen }: Named): boolean => {
-  const [wanted, given] = [path.split('/'), url.replace(/^\/?/, '/').split('/')];
-  return (
-    given.length <= wanted.length &&
-    wanted.every((segment, i) => (segment.startsWith(':') ? !!isOpen || i < given.length : segment === given[i]))
-  );
-};
 
 const ROUTE_KEYS =
   /^(path|link|backpage|navigateAfter|landingPathPage|authGuardRedirectPath|redirectAfter\w+|navigateToConnectBooking|passportScanRedirect|dictionary)$/;
@@ -58,11 +40,11 @@ const literalsOf = (file: string): Named[] =>
     .filter(({ url }) => !NOT_ROUTES.includes(url));
 
 describe('The route tables', () => {
-  let paths: string[];
+  let leaves: Leaf[];
 
   // Importing the lazy-loaded tables takes a while on a busy machine.
   beforeAll(async () => {
-    paths = await pathsOf(routes);
+    leaves = await loadLeaves();
   }, 60_000);
 
   it.each<[string, () => Named[]]>([
@@ -70,7 +52,45 @@ describe('The route tables', () => {
     ['a configuration set', () => Object.entries(sets).flatMap(([where, set]) => routesOf(set).map((url) => ({ url, where })))],
     ['the source', () => globSync('src/app/**/*.{ts,html}', { exclude: ['**/*.spec.ts'] }).flatMap(literalsOf)],
   ])('have every route that %s names', (_source, find) => {
-    const missing = find().filter((named) => !paths.some((path) => matches(path, named)));
+    const missing = find().filter(({ url, isOpen }) => !findLeaf(leaves, url, isOpen));
     expect(missing.map(({ url, where }) => `${url} in ${where}`)).toEqual([]);
+  });
+
+  it.each<[who: string, parent: string, guards: unknown[], paths: string]>([
+    [
+      'everybody',
+      '',
+      [],
+      `sign-up forgot-password contact landing walkthrough splash page/1 specific-hotel-pages fast-check-in no-paper-fast-check-in
+       booking register-booking-main details`,
+    ],
+    ['visitors', '', [authStateGuard], 'log-in sign-in'],
+    [
+      'guests',
+      '',
+      [authGuard],
+      'preferences bookings feedback messages chat new-message my-stay my-room-reservations my-account keys sclak-keys',
+    ],
+    ['everybody', '/tabs', [homeGuard], 'home'],
+    [
+      'everybody',
+      '/tabs/home',
+      [homeGuard],
+      `scroll-view-holder final-view-holder single-facility-category-group list-page facility-final search reservations app-settings
+       weather map categories supermap poi-map events1 events1/1 events2 calendar event-detail/daily/1/2 event-final notifications
+       photo-library offers offer-details loyalty booking cuisine menu my-list-reservations reservation-detail my-bookings
+       register-booking-main`,
+    ],
+    [
+      'guests',
+      '/tabs/home',
+      [homeGuard, authGuard],
+      `excursion restaurant spa mervana-spa golf-manager selectdate/1/Massage/50/90 selecttimeslot select-day-and-time
+       facility-reservation/1 laundry amenities maintenance transport wake-up cleaning luggage checkout check-in contact bike-shop-list
+       bike-shop-details cart dreams dream-item-details dream-sub-item-details dreams-cart profile rental-management`,
+    ],
+  ])('guard the screens for %s below "%s/"', (_who, parent, guards, paths) => {
+    const urls = paths.split(/\s+/).map((path) => `${parent}/${path}`);
+    expect(urls.map((url) => [url, findLeaf(leaves, url)?.guards])).toEqual(urls.map((url) => [url, guards]));
   });
 });

@@ -7,13 +7,16 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, NEVER, Observable, of, Subject } from 'rxjs';
 import { environment } from '../../../../environments/environment';
+import { findLeaf, type Leaf, loadLeaves } from '../../../../test-routes';
 import { HomeRootComponent } from '../../../components/home/home-root/home-root.component';
 import { MainButtonsComponent } from '../../../components/main-menu/main-buttons/main-buttons.component';
 import { ScrollViewComponent } from '../../../components/zelmar/scroll-view/scroll-view.component';
-import type { GlobalRecord } from '../../../configurations/model';
+import * as sets from '../../../configurations';
+import type { EmbeddedPageTrees, GlobalRecord } from '../../../configurations/model';
 import { advert, detail, gallery, list, map, pageTree, service } from '../../../configurations/shared/page-tree';
 import type { NodeLink, NodeLinkResult } from '../../../models/node-link';
-import type { PageTreeDocument } from '../../../models/page-tree';
+import { inOrder, type PageTreeDocument, type PageTreeLink, rootOf } from '../../../models/page-tree';
+import { isPageTree } from '../../../models/read-page-tree';
 import { homeContent } from '../../../pages/home/home/home-content';
 import { TabsPage } from '../../../pages/tabs/tabs.page';
 import { nodeLists } from '../../../pages/zelmar/scroll-view-holder/node-lists';
@@ -90,6 +93,13 @@ interface Openings {
 
 const NEWER: GlobalRecord = { useListPage: true, useNewFinalView: true };
 
+const documentsOf = (trees: EmbeddedPageTrees, path: string): [string, PageTreeDocument][] =>
+  isPageTree(trees) ? [[path, trees]] : Object.entries(trees).flatMap(([key, below]) => documentsOf(below, `${path}/${key}`));
+
+const embedded = Object.entries(sets).flatMap(([name, set]) =>
+  documentsOf(set.global.zelmalConfig ?? {}, name).map(([path, tree]) => ({ path, tree, set })),
+);
+
 describe('NodeNavigator', () => {
   const { global } = environment.hotelEnvironment.config;
   const original = { ...global };
@@ -117,6 +127,7 @@ describe('NodeNavigator', () => {
     Object.entries(input).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
     fixture.detectChanges();
     (fixture.nativeElement as HTMLElement).querySelectorAll('button')[position]?.click();
+    fixture.destroy();
   };
 
   beforeEach(async () => {
@@ -141,6 +152,7 @@ describe('NodeNavigator', () => {
           provide: BannerService,
           useValue: {
             fetchTipOfTheDay: note('tip'),
+            fetchOfferOfTheDay: note('offer'),
             getNodeLinkFacilities: ({ title }: { title: string }, { product }: NodeLink) => note(`banner ${product}, then ${title}`)(),
           },
         },
@@ -274,6 +286,63 @@ describe('NodeNavigator', () => {
       return [way, opened.join(', ')];
     });
     expect(found).toEqual(Object.entries(ways).map(([way, [, address]]) => [way, address]));
+  });
+
+  describe('in the embedded page trees', () => {
+    let leaves: Leaf[];
+
+    // Importing the lazy-loaded tables takes a while on a busy machine.
+    beforeAll(async () => {
+      leaves = await loadLeaves();
+    }, 60_000);
+
+    afterEach(() => localStorage.clear());
+
+    /** A route that exists, an outside page with its URL, or a dialog. */
+    const leadsSomewhere = (outcome: string): boolean =>
+      outcome.startsWith('/') ? !!findLeaf(leaves, outcome.split(/[;?]/)[0]!) : !/^(link|browser) (?!\w+:)/.test(outcome);
+
+    it.each(embedded)(
+      'opens every node of $path, from every place that links to it',
+      ({ tree, set }) => {
+        use(set.global);
+        trees.next(tree);
+        held = { result: [] };
+        localStorage.setItem('hotelId', String(tree.globals.hotelId));
+        const root = rootOf(tree)!;
+        const tiles = homeContent(tree, set.homepage, String).buttons;
+        const quickButtons = TestBed.inject(ZelmarInternalNavigationService);
+
+        const ways = (place: string, entries: readonly PageTreeLink[], open: (position: number) => void) =>
+          entries.map(({ id, title }, i) => ({ place, id: String(id ?? title), open: () => open(i) }));
+        const linked = [
+          ...ways('home', root.buttons, (i) => tap(HomeRootComponent, { data: tiles[i] })),
+          ...ways('the quick buttons', root.homeFlowButtons, (i) => quickButtons.navigateToInternalNode(root.homeFlowButtons[i]!)),
+          ...ways('the menu', inOrder(root.mainBtns), (i) => tap(MainButtonsComponent, { document: tree }, i)),
+          ...ways('the bar', inOrder(root.slideBtns), (i) => tap(TabsPage, {}, i)),
+          ...Object.entries(tree.screens_data).flatMap(([id, node]) => {
+            const { buttons } = nodeLists.setDefaultScrollView(tree, id);
+            return ways(`list ${id}`, node.class === 'ScrollView' ? node.buttons : [], (i) =>
+              tap(ScrollViewComponent, { data: buttons[i] }),
+            );
+          }),
+        ];
+        const unlinked = Object.keys(tree.screens_data)
+          .filter((id) => !linked.some((way) => way.id === id))
+          .map((id) => ({ place: 'a message', id, open: () => navigator.navigateToInternalNode({ id }) }));
+
+        const { supermap } = tree.globals;
+        const known = [...Object.keys(tree.screens_data), ...(supermap ? [String(supermap.id)] : [])];
+        const dead = [...linked, ...unlinked].flatMap(({ place, id, open }) => {
+          opened = [];
+          open();
+          const isAlive = known.includes(id) && opened.length === 1 && opened.every(leadsSomewhere);
+          return isAlive ? [] : `${id} from ${place}: ${opened.join(', ') || 'nothing'}`;
+        });
+        expect(dead).toEqual([]);
+      },
+      60_000,
+    );
   });
 
   it('opens a page of content that its list names, also where the page tree lacks it', () => {

@@ -28,12 +28,11 @@ export class DirectionService {
   private readonly platform = inject(Platform);
   private readonly trees = inject(ZelmarService);
 
-  /** Offers directions from the guest's position to the property; does nothing if either position is unknown. */
+  /** Offers directions to the property, if it has a position. */
   async presentWayToProperty(): Promise<void> {
     const { globals } = this.trees.getZelmarConfig() ?? {};
     const property = positionOf(globals?.lat, globals?.lon);
-    const guest = property && (await guestPosition());
-    if (guest) await this.presentActionSheet(guest, { lat: property[0], lon: property[1] });
+    if (property) await this.presentWayFromGuest(property);
   }
 
   /** Offers directions from the guest's position; if that is unknown, the map app chooses the starting point. */
