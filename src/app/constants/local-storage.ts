@@ -40,6 +40,8 @@ const KEYS = {
   tipHotelId: ['tipHotelId', 'local', 'phone'],
   offerHotelId: ['offerHotelId', 'local', 'phone'],
   lastCustomerId: ['lastCustomerId', 'local', 'phone'],
+  /** Whose entries the browser's history holds; see `GuestHistory`. */
+  visit: ['visit', 'local', 'phone'],
   /** The mobile key stays registered after a log-out; its code is removed when a different guest logs in. */
   CUSTOMER_ID: ['cid', 'local', 'phone'],
   INVITATION_CODE: ['invitation-code', 'local', 'phone'],

@@ -11,6 +11,7 @@ import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.ser
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { appLanguage } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
+import { GuestHistory } from '../utils/routing/guest-history.service';
 import { PageHistory } from '../utils/routing/page-history.service';
 import { ScreenService } from '../utils/routing/screen.service';
 import { isSignInPage } from '../utils/routing/sign-in-pages';
@@ -38,6 +39,7 @@ const stateOf = (result: LoginResult): LoginOutcome['state'] => {
 export class UserService extends GuestRecords {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly global = inject(GlobalService);
+  private readonly guestHistory = inject(GuestHistory);
   private readonly history = inject(PageHistory);
   private readonly injector = inject(Injector);
   private readonly reservations = inject(MyRoomReservationsService);
@@ -49,8 +51,10 @@ export class UserService extends GuestRecords {
 
   /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
   private lastAction?: 'logIn' | 'logOut';
-  /** The guest whose session was lost, while the pages on the stack may still hold that guest's entries. */
-  private lostGuest?: UserInfo | null;
+  /** Whether the login follows another guest's lost session, so that the pages on the stack may hold that guest's entries. */
+  private followsLostGuest = false;
+  /** The URL that was shown when a session was last lost. */
+  private lostUrl?: string;
 
   private tokenRequest?: { readonly login: number; readonly reply: Observable<void> };
 
@@ -195,6 +199,7 @@ export class UserService extends GuestRecords {
   logout(next = '/'): Observable<unknown> {
     this.lastAction = 'logOut';
     this.session.forgetGuest();
+    this.guestHistory.endVisit();
     this.autoLogout();
     this.restart(next);
     return this.endSession();
@@ -216,7 +221,7 @@ export class UserService extends GuestRecords {
   /** Handles a session that the back end has dropped. Pages that need a login give way to sign-in; public ones stay. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
-    this.lostGuest = this.userInfo.value;
+    this.lostUrl = this.router.url;
     this.autoLogout();
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
@@ -227,8 +232,10 @@ export class UserService extends GuestRecords {
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */
   async openAfterLogin(path?: string): Promise<void> {
-    if (this.lostGuest && String(this.lostGuest.customerId) !== String(this.userInfo.value?.customerId)) this.restart(path || '/');
-    else await (path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/'));
+    if (!this.followsLostGuest) return path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/');
+    // The parameters of the former guest's last page may name that guest's bookings.
+    const isFormerGuests = path === this.lostUrl && /[;?]/.test(path ?? '');
+    this.restart(path && !isFormerGuests ? path : '/');
   }
 
   /** Ends the login on the device; a remembered login stays, and is renewed at the next start. */
@@ -238,7 +245,7 @@ export class UserService extends GuestRecords {
   }
 
   private restart(url: string): void {
-    this.lostGuest = null;
+    this.followsLostGuest = false;
     void this.screens.restart(url);
   }
 
@@ -313,6 +320,8 @@ export class UserService extends GuestRecords {
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
     if (last !== customer) this.session.forgetGuest();
     if (last && last !== customer) this.session.guestChanged();
+    this.followsLostGuest = this.guestHistory.isOfOtherGuest(customer);
+    if (this.followsLostGuest) this.guestHistory.endVisit();
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
