@@ -7,7 +7,7 @@ import { choiceList } from '../../../components/fields/choices';
 import type { SelectOption } from '../../../configurations/model';
 import type { NumberOrText } from '../../../models/number-or-text';
 
-/** A select that is hidden while it has no options. A prefilled value, which may be a label or no option at all, stays until another is chosen. */
+/** A select that is hidden while it has no options. A prefilled value that isn't among them stays until another is chosen. */
 @Component({
   selector: 'app-choice-field',
   imports: [IonSelect, IonSelectOption, TranslatePipe],
@@ -40,6 +40,6 @@ export class ChoiceFieldComponent implements FormValueControl<NumberOrText | nul
   protected readonly list = computed(() => choiceList(this.label(), this.options()?.length));
   protected readonly chosen = computed(() => {
     const value = String(this.value());
-    return this.options()?.find((option) => String(option.value) === value || option.label === value);
+    return this.options()?.find((option) => String(option.value) === value);
   });
 }
