@@ -31,7 +31,10 @@ const arrive = async (page: Page, address: RegExp) => {
 };
 
 const tap = async (page: Page, name: string | RegExp, address: RegExp) => {
+  const tapped = await button(page, name).elementHandle();
   await button(page, name).click();
+  // The URL changes before the next page is there.
+  await tapped?.waitForElementState('hidden');
   await arrive(page, address);
 };
 
