@@ -45,6 +45,8 @@ test('the address says where the facility is found', async ({ open, page, backEn
       ],
     },
   });
+  // Without its banner, which would cover the pages that follow.
+  await backEnd.answer({ path: '/facilityinfo/facility/501/', body: { result: { id: 501, name: "Pirates' Cove kids' club" } } });
   await open(FACILITY);
   for (const [query, name] of [
     ['id=3&linkNode=34', "Pirates' Cove kids' club"],
