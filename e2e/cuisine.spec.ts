@@ -385,8 +385,8 @@ test.describe('who may reserve', () => {
     await quickSearch(page, 2, '19:00');
     await button(page, /Thalassa/).click();
     await answer(page, 'connect the booking', 'Cancel');
-    // The browser has no earlier page of the app to step back to.
-    await expect(page).toHaveURL('/tabs/home');
+    // No page of the app to step back to, so its first screen opens.
+    await expect(page).toHaveURL('/walkthrough');
     await page.goto(THALASSA);
     await answer(page, 'connect the booking', 'Cancel');
     await page.goto(LIST);
