@@ -72,7 +72,8 @@ export const fetchedTable = (map: CheckInFormFields, locks: FastCheckInRecord = 
         clears: DOCUMENT_KEYS,
       },
     ];
-    return known.filter(({ key }) => key in map);
+    // Without a kind of document to choose, a required one would lock the form.
+    return known.filter(({ key }) => key in map && (key !== 'document' || offered.length));
   };
 
   const documentFields = (values: PersonValues, { text }: FormContext): PersonField[] => {

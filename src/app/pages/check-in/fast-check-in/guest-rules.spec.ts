@@ -66,6 +66,10 @@ describe('the guest form', () => {
     expect(wrongKeys({ document: { required: true, options } }, { document })).toEqual(wrong);
   });
 
+  it('doesn’t ask for a document where the property offers none', () => {
+    expect(wrongKeys({ document: { required: true } }, { document: null })).toEqual([]);
+  });
+
   it('saves both names and unknown keys, also where the map has no input for them', () => {
     const table = fetchedTable({ visa: {} });
     expect(table.save(table.open([]))).toEqual({ visa: null, firstName: null, lastName: null, isMaster: true, guestID: null, valid: true });

@@ -32,7 +32,6 @@ export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true,
 
 export const FLOW_BUTTONS: NavigationRules = {
   ...MESSAGES,
-
   rememberPath: true,
   services: ['directions', 'myprofile'],
   advert: 'flowButton',
