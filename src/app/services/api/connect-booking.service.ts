@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import type { ConnectBookingReply, ConnectBookingRequest } from '../../models/connect-booking.request';
-import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../models/my-bookings/my-booking-record';
 import { guestApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { HttpService } from './http.service';
