@@ -1,3 +1,4 @@
+import type { Components } from '@ionic/core';
 import type { Country } from '../../models/country';
 import { recordsOf } from '../../models/records';
 
@@ -9,7 +10,7 @@ export interface Choice {
 const LONGEST_POPOVER = 8;
 
 /** How an `ion-select` lists its options: a few in a popover, and many, such as the countries, or a multiple choice in a dialog. */
-export const choiceList = (label: string, count = 0, multiple = false): Pick<HTMLIonSelectElement, 'interface' | 'interfaceOptions'> =>
+export const choiceList = (label: string, count = 0, multiple = false): Pick<Components.IonSelect, 'interface' | 'interfaceOptions'> =>
   multiple || count > LONGEST_POPOVER
     ? { interface: 'alert', interfaceOptions: { header: label, cssClass: 'long-choice' } }
     : { interface: 'popover', interfaceOptions: { htmlAttributes: { 'aria-label': label } } };

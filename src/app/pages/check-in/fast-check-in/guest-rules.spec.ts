@@ -66,6 +66,11 @@ describe('the guest form', () => {
     expect(wrongKeys({ document: { required: true, options } }, { document })).toEqual(wrong);
   });
 
+  it.each([null, {}, { passport: null }])('doesn’t ask for a required document that none of the options %j names', (options) => {
+    const map = { document: { required: true, options } } as unknown as CheckInFormFields;
+    expect(wrongKeys(map, { document: null })).toEqual([]);
+  });
+
   it('saves both names and unknown keys, also where the map has no input for them', () => {
     const table = fetchedTable({ visa: {} });
     expect(table.save(table.open([]))).toEqual({ visa: null, firstName: null, lastName: null, isMaster: true, guestID: null, valid: true });
