@@ -475,8 +475,10 @@ test.describe('The wizard', () => {
     await fails('Your card was declined');
     await field(page, 'Card number').fill(CARD);
     for (const [otherwise, message] of [
-      [{ status: 500 }, 'An error occurred'],
-      [{ body: 'nonsense' }, 'An error occurred'],
+      [{ status: 500 }, NOT_CONFIRMED],
+      [{ body: 'nonsense' }, NOT_CONFIRMED],
+      [{ status: 403, body: { message: 'Bookings are closed' } }, 'Bookings are closed'],
+      [{ body: { result: { http_code: 400 } } }, 'An error occurred'],
       [{ body: { result: { http_code: 200, data: { res_id: 1 }, error_msg: 'Sold out' } } }, 'Sold out'],
       [{ body: { result: { http_code: 200, data: {} } } }, NOT_CONFIRMED],
     ] as const) {

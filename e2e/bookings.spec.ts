@@ -60,6 +60,17 @@ test.describe('the hub', () => {
     await expect(button(page, 'Try again')).toBeHidden();
   });
 
+  test('opens a list that it always shows and could not fetch', async ({ open, page, logIn, backEnd, expectedErrors }) => {
+    expectedErrors.push(FAILED);
+    await backEnd.answer({ path: 'vidazeduro/reservations', status: 500, times: 1 });
+    await enter(page, '4');
+    await logIn();
+    await open('/bookings', 'CostaLusandroNew');
+    await settled(page);
+    await button(page, 'Activities and experiences').click();
+    await expect(card(page, 'First dive')).toBeVisible();
+  });
+
   for (const [property, hotelId, unasked] of [
     ['Morvayne', '1', 'morvayne/reservation'],
     ['Pemmory', undefined, 'getexpenses'],

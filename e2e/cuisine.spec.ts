@@ -380,7 +380,14 @@ test.describe('who may reserve', () => {
     const arrival = addDays(new Date(), 30);
     await backEnd.answer({ path: 'currentguest', body: { result: { nor: '1' } } });
     await logIn('user', 'Theo');
-    await open(THALASSA, 'Yavrel');
+    await open(LIST, 'Yavrel');
+    await button(page, 'AVAILABLE OPTIONS').click();
+    await quickSearch(page, 2, '19:00');
+    await button(page, /Thalassa/).click();
+    await answer(page, 'connect the booking', 'Cancel');
+    // No page of the app to step back to, so its first screen opens.
+    await expect(page).toHaveURL('/walkthrough');
+    await page.goto(THALASSA);
     await answer(page, 'connect the booking', 'Cancel');
     await page.goto(LIST);
     await button(page, 'AVAILABLE OPTIONS').click();

@@ -35,16 +35,21 @@ test('an app that is too old sends its guest to the store, until the next look s
 test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {
   const tell = await onPhone(page);
   await open('/tabs/home');
-  await tell('pushNotificationReceived', { data: { b: '0', title: 'Beach fire', message: 'Tonight at nine, with music.' } });
+  await tell('pushNotificationReceived', {
+    data: { b: '0', title: 'Beach fire', message: '<p>Tonight at <b>nine</b>.</p><p>With music.</p>' },
+  });
+  await expect(page.locator('ion-toast').getByText('Tonight at nine. With music.')).toBeVisible();
   await page.getByRole('button', { name: 'Messages, 1' }).click();
   await expect(page.getByRole('button', { name: 'Messages', exact: true })).toBeVisible();
 
-  const row = page.locator('app-notifications').getByText('Beach fire');
+  const inbox = page.locator('app-notifications');
+  await expect(inbox.getByText('Tonight at nine. With music.')).toBeVisible();
+  const row = inbox.getByText('Beach fire');
   await expect(row).toHaveCSS('font-weight', '700');
   await row.click();
   await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
   await expect(row).toHaveCSS('font-weight', '400');
-  await page.locator('app-notifications ion-item-option').dispatchEvent('click');
+  await inbox.locator('ion-item-option').dispatchEvent('click');
   await expect(page.getByText('Nothing here yet')).toBeVisible();
 });
 

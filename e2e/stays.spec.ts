@@ -128,6 +128,9 @@ test.describe('connecting a booking', () => {
     await page.keyboard.press('Enter');
     await expect(page).toHaveURL('/register-booking-main/reservation-details');
     await expect(page.getByRole('definition')).toHaveText(['CR-1']);
+    await page.reload();
+    await expect(page.locator('app-reservation-details')).toContainText('Nothing here just yet');
+    await expect(page.locator('app-reservation-details')).not.toContainText('We have found your booking');
   });
 
   for (const close of ['button', 'Escape']) {

@@ -57,8 +57,10 @@ writeTexts(['CalverinResort']);
 await run('ng', build);
 await run('ng', [...build, '--browser', 'tools/bench/bare.ts', '--ts-config', 'tools/bench/tsconfig.json', '--output-path', 'dist/bare']);
 
+// The back end's drawn pictures would keep the main thread busy, which photos don't.
+const env = { ...process.env, PICTURES: 'plain' };
 const servers = [app, bare].map(({ folder, port }) =>
-  spawn('node', [...NODE, 'demo/server.ts'], { env: { ...process.env, PORT: String(port), APP: folder }, stdio: 'ignore' }),
+  spawn('node', [...NODE, 'demo/server.ts'], { env: { ...env, PORT: String(port), APP: folder }, stdio: 'ignore' }),
 );
 const browser = await chromium.launch({ executablePath });
 try {

@@ -47,19 +47,18 @@ const RATES = [
 const answer = <T>(data: T): WebHotelierReply<T> => ({ result: { http_code: 200, data } });
 const refusal = (http_code: number, error_msg: string): WebHotelierReply<never> => ({ result: { http_code, error_msg } });
 
-/** The codes under which Nurbain's set holds its bank accounts. */
-const NURBAIN = [
-  { code: 'NURBBEACH', name: 'Nurbain Beach' },
-  { code: 'NURBGAR', name: 'Nurbain Gardens' },
-];
-
 /** The hotels that a set's own page trees give a code; failing that, the one of the demo tree. */
 const hotelsOf = (property: string): { code: string; name: string }[] => {
-  if (property === 'nurbain') return NURBAIN;
-  const own = embeddedIn(setOf(property))
-    .map(({ document: { globals } }) => ({ code: globals.bookingpropertycode, name: globals.hotelName }))
+  const set = setOf(property);
+  const house = brand(property).name.join(' ');
+  const own = embeddedIn(set)
+    .map(({ keys, document: { globals } }) => ({
+      code: globals.bookingpropertycode,
+      // A page tree may hold a sister's name, or a key in place of one.
+      name: set.chooser?.tiles.find(({ id }) => keys.includes(String(id)))?.name ?? globals.hotelName.replace(/^[a-z]+$/, house),
+    }))
     .filter(({ code }, i, all) => code && all.findIndex((other) => other.code === code) === i);
-  return own.length ? own : [{ code: 'CALVERIN', name: brand(property).name.join(' ') }];
+  return own.length ? own : [{ code: 'CALVERIN', name: house }];
 };
 
 const nameOf = (property: string, code: string): string => hotelsOf(property).find((hotel) => hotel.code === code)?.name ?? code;

@@ -13,12 +13,8 @@ import { homeGuard } from './services/auth/home.guard';
 import { landingGuard } from './services/auth/landing.guard';
 import { restartRoute } from './services/utils/routing/restart.route';
 
-/** Lazy-loads the tabs page and the home page in parallel with their routes. */
-const homeRoutes = async (): Promise<Routes> => {
-  void import('./pages/tabs/tabs.page');
-  void import('./pages/home/home/home.page');
-  return (await import('./pages/home/home.routes')).homeRoutes;
-};
+/** One request brings the tabs, home and its routes. */
+const homeScreens = () => import('./pages/home/home.routes');
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: landingGuard },
@@ -26,8 +22,12 @@ export const routes: Routes = [
   {
     path: 'tabs',
     canActivate: [homeGuard],
-    loadComponent: () => import('./pages/tabs/tabs.page').then((m) => m.TabsPage),
-    children: [{ path: '', pathMatch: 'full', redirectTo: 'home' }, { path: 'home', loadChildren: homeRoutes }, ...requestsTabRoutes],
+    loadComponent: () => homeScreens().then((m) => m.TabsPage),
+    children: [
+      { path: '', pathMatch: 'full', redirectTo: 'home' },
+      { path: 'home', loadChildren: () => homeScreens().then((m) => m.homeRoutes) },
+      ...requestsTabRoutes,
+    ],
   },
   ...accountRootRoutes,
   ...bookingRootRoutes,

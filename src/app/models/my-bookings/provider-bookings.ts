@@ -25,7 +25,7 @@ export interface VidaZeduroRequest {
 
 export interface VidaZeduroCancelation extends VidaZeduroRequest {
   readonly bookingId: NumberOrText;
-  readonly orderId: NumberOrText;
+  readonly orderId?: NumberOrText;
   readonly voucher?: NumberOrText;
 }
 

@@ -13,10 +13,13 @@ import { rentalManagementRoutes } from '../rental-management/rental-management.r
 import { requestsRoutes } from '../requests/requests.routes';
 import { shopsRoutes } from '../shops/shops.routes';
 import { zelmarRoutes } from '../zelmar/zelmar.routes';
+import { HomePage } from './home/home.page';
+
+export { TabsPage } from '../tabs/tabs.page';
 
 /** Every screen below /tabs/home. */
 export const homeRoutes: Routes = [
-  { path: '', pathMatch: 'full', loadComponent: () => import('./home/home.page').then((m) => m.HomePage) },
+  { path: '', pathMatch: 'full', component: HomePage },
   { path: 'search', loadComponent: () => import('./search/search.page').then((m) => m.SearchPage) },
   { path: 'reservations', loadComponent: () => import('./my-stay-main-page/reservations.page').then((m) => m.ReservationsPage) },
   ...accountRoutes,

@@ -63,7 +63,6 @@ export class NodeLinksService {
     );
     inject(SessionState).ofProperty(() => {
       this.setNodeLinks(null);
-
       this.facilities = [];
       this.allFacilityGroups = {};
       this.allFacilityCategories = {};

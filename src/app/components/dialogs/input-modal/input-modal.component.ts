@@ -14,7 +14,7 @@ import { Modal } from '../../../services/utils/dialogs/modal.service';
     @if (message()) {
       <p>{{ message() }}</p>
     }
-    <input type="text" [formControl]="inputText" [attr.aria-label]="message() || title()" />
+    <input type="text" [formControl]="inputText" [attr.aria-label]="message() || title()" (keydown.enter)="onDismiss()" />
     @if (firstPrimaryButton()) {
       <ion-button expand="block" (click)="onDismiss()">{{ firstPrimaryButton() }}</ion-button>
     }

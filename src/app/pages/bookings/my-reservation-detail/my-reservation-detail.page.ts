@@ -95,7 +95,7 @@ export class MyReservationDetailPage {
 
   /** The request that cancels the reservation, if a provider can. */
   protected readonly cancellation = computed((): Cancellation | undefined => {
-    const { entityId, entityType, integrationType, leistacc = '' } = this.reservation() ?? {};
+    const { entityId, entityType, integrationType, leistacc } = this.reservation() ?? {};
     const kind = textOf(entityType).toLowerCase();
     const email = this.profile()?.email;
     if (entityId === undefined || !textOf(entityId)) return undefined;
@@ -140,7 +140,7 @@ export class MyReservationDetailPage {
     return { request, outcomeOf: (isSent) => (isSent ? 'confirm' : undefined) };
   }
 
-  private vidaZeduroCancel(email: string, bookingId: NumberOrText, orderId: NumberOrText): Cancellation<{ status?: string } | null> {
+  private vidaZeduroCancel(email: string, bookingId: NumberOrText, orderId?: NumberOrText): Cancellation<{ status?: string } | null> {
     return {
       request: this.users.cancelVidazeduroReservations({ test: false, email, bookingId, orderId, voucher: this.guest()?.reservationId }),
       outcomeOf: (reply) => (reply?.status === 'OK' ? 'confirm' : undefined),

@@ -83,7 +83,7 @@ export class MyRoomReservations {
 
   protected readonly guest = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly document = toSignal(inject(ZelmarService).zelmarConfig);
-  private readonly customerId = computed(() => this.guest()?.customerId);
+  private readonly isLoggedIn = computed(() => !!this.guest());
 
   protected readonly canChange = !!canChangeActiveReservation;
   protected readonly canConnect = !!canConnectBooking;
@@ -93,9 +93,9 @@ export class MyRoomReservations {
   protected readonly selectedItem = linkedSignal<Segment, number | null>({ source: this.segment, computation: () => null });
 
   protected readonly reservations = rxResource({
-    params: () => ({ segment: this.segment(), customerId: this.customerId() }),
-    stream: ({ params: { segment, customerId } }) =>
-      segment === 'selected' || !customerId
+    params: () => ({ segment: this.segment(), isLoggedIn: this.isLoggedIn() }),
+    stream: ({ params: { segment, isLoggedIn } }) =>
+      segment === 'selected' || !isLoggedIn
         ? of([])
         : this.rooms.fetchRoomReservations(segment).pipe(map((reply) => recordsOf(reply?.[segment]))),
   });

@@ -48,7 +48,7 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
     return users.getVidazeduroReservations({ test, email: key }).pipe(map((reply) => reply?.data));
   },
   handOver: 'parameter',
-  ownFetch: config.booking?.getVidazeduroInPage ? 'always' : undefined,
+  ownFetch: config.booking?.getVidazeduroInPage ? 'always' : 'withoutHandOver',
   category: 'vidaZeduro',
   entries: (records) =>
     latestFirst(records, ({ bookings }) => parse(textOf(recordsOf(bookings)[0]?.date), 'dd-MM-yyyy', 0)).flatMap((transaction) =>

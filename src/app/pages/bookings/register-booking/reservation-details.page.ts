@@ -4,9 +4,11 @@ import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { Observable } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { DetailsListComponent } from '../../../components/content/details-list/details-list.component';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
 import type { DetailsField } from '../../../configurations/model';
 import { ScreenName } from '../../../models/analytics';
@@ -35,16 +37,20 @@ const isRefusal = (reply: unknown): boolean => outcomeOf(reply)?.nor === '0' || 
 /** One connected booking, which the guest makes the selected one or releases. */
 @Component({
   selector: 'app-reservation-details',
-  imports: [DetailsListComponent, ImageHeaderComponent, IonButton, IonContent, IonFooter],
+  imports: [DetailsListComponent, EmptyPagePlaceholderComponent, ImageHeaderComponent, IonButton, IonContent, IonFooter, TranslatePipe],
   template: `
     <ion-content>
       <app-image-header [image]="image" [showBackButton]="from() === 'bookingsList' || !booking()">
         <h1>Connect Booking</h1>
       </app-image-header>
-      <div class="ion-padding">
-        <p>We have found your booking.</p>
-        <app-details-list [config]="fields" [data]="details()" />
-      </div>
+      @if (details(); as details) {
+        <div class="ion-padding">
+          <p>We have found your booking.</p>
+          <app-details-list [config]="fields" [data]="details" />
+        </div>
+      } @else {
+        <app-empty-page-placeholder [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
+      }
     </ion-content>
     @if (booking(); as booking) {
       <ion-footer class="ion-padding">

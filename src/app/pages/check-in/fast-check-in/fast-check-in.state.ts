@@ -9,6 +9,7 @@ import type {
   FastCheckInRequest,
   FastCheckInReservation,
 } from '../../../models/check-in/fast-check-in';
+import { recordsOf } from '../../../models/records';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { injectCountries } from '../party/party';
@@ -72,7 +73,7 @@ export class FastCheckInState {
 
   takeBooking({ resID, arrival, departure, confirmationNumber, people, children, guestInfos }: FastCheckInLookupReply): void {
     this.stay.set({ resID, arrival, departure, confirmationNumber, people, children });
-    this.bookedGuests.set(guestInfos?.filter(Boolean) ?? []);
+    this.bookedGuests.set(recordsOf(guestInfos));
   }
 
   request(): FastCheckInRequest {

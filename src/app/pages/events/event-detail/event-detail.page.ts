@@ -10,6 +10,7 @@ import { type Pin, PinMapComponent } from '../../../components/maps/pin-map/pin-
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
+import { isOnPhone } from '../../../native/on-phone';
 import { EventsService } from '../../../services/api/events.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -61,7 +62,8 @@ export class EventDetailPage {
   protected readonly cssClassName = finalViewHolder?.eventDetailPageCssClass ?? 'content';
   protected readonly hasCustomHeader = !!global.customHeader;
   protected readonly hasButtonsBelow = !!finalViewHolder?.newBtnSystem;
-  protected readonly offersCalendar = !!global.calendarActions?.events;
+  /** A browser has no calendar to add the event to. */
+  protected readonly offersCalendar = !!global.calendarActions?.events && isOnPhone();
   protected readonly showToolbar = signal(false);
 
   protected readonly currentEvent = computed(() => findEvent(this.cache, this.type(), this.day(), this.id()));

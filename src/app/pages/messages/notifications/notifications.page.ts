@@ -11,6 +11,7 @@ import { ScreenName } from '../../../models/analytics';
 import type { CloudMessage } from '../../../models/cloud-message';
 import { PushInbox } from '../../../services/data/push-inbox.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { plainText } from '../../../services/utils/format/plain-text';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 
 /** The property's push messages, newest first. A tap opens a message's target, and a swipe deletes it. */
@@ -34,6 +35,7 @@ export class NotificationsPage {
   private readonly messaging = inject(FirebaseCloudMessagingService);
 
   protected readonly cloudMessages = this.inbox.messages;
+  protected readonly plainText = plainText;
 
   constructor() {
     this.messaging.notificationCount.set(0);

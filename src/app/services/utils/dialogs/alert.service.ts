@@ -79,7 +79,7 @@ export class AlertService {
     navigateCancelPath?: Route,
     backdropDismiss = true,
   ): Promise<void> {
-    const cancel = () => (navigateCancelPath === 'back' ? this.nav.back() : this.goBack(navigateCancelPath));
+    const cancel = () => (navigateCancelPath === 'back' ? void this.screens.pop() : this.goBack(navigateCancelPath));
     const ok = () => {
       if (navigatePath?.length) void this.screens.open(navigatePath);
     };

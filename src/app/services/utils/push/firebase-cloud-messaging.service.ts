@@ -5,6 +5,7 @@ import { isOnPhone } from '../../../native/on-phone';
 import { PushInbox } from '../../data/push-inbox.service';
 import { ShowToastService } from '../dialogs/show-toast.service';
 import { dateText } from '../format/days';
+import { plainText } from '../format/plain-text';
 import { GlobalService } from '../session/global.service';
 import { SessionState } from '../session/session-state.service';
 
@@ -68,7 +69,8 @@ export class FirebaseCloudMessagingService {
       PushNotifications.addListener('registrationError', (error) => console.error(error)),
       PushNotifications.addListener('pushNotificationReceived', (notification) => {
         void this.setNotifications(notification);
-        this.toasts.showFcmToast(notification.title ?? '', notification.body ?? '');
+        const { title, message } = (notification.data ?? {}) as PushPayload;
+        this.toasts.showFcmToast(notification.title || title || '', notification.body || plainText(message));
       }),
       PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
         void this.setNotifications(notification);

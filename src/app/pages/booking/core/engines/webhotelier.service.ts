@@ -3,6 +3,7 @@ import { inject, Service } from '@angular/core';
 import { catchError, combineLatest, EMPTY, filter, map, Observable, of, switchMap, take, tap, throwError } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { settings } from '../../../../../environments/settings';
+import { globalVariables } from '../../../../configurations/global-variables';
 import { LocalStorage } from '../../../../constants/local-storage';
 import type { ProfileInfo } from '../../../../models/login';
 import type { NumberOrText } from '../../../../models/number-or-text';
@@ -11,6 +12,7 @@ import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { UserService } from '../../../../services/api/user.service';
 import { guestApi } from '../../../../services/utils/backend/addresses';
+import { textByLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { storedHotel } from '../../../../services/utils/session/stored-hotel';
@@ -88,18 +90,25 @@ export class WebHotelierService implements BookingEngine {
   }
 
   book({ form }: HotelSearch, [offer]: readonly BookingRoom[], data: BookingData): Observable<BookingOutcome> {
-    return this.getUserIP().pipe(
-      switchMap((ip) =>
-        this.post<Reply<{ readonly res_id?: NumberOrText }>>(
-          guestApi`webhotelier/book`,
-          webHotelierBookPayload(form, offer?.id, data, ip, caller()),
+    const notConfirmed = throwError(() => this.text('Booking.notConfirmed'));
+    const send = (ip: string) =>
+      this.post<Reply<{ readonly res_id?: NumberOrText }>>(
+        guestApi`webhotelier/book`,
+        webHotelierBookPayload(form, offer?.id, data, ip, caller()),
+      ).pipe(
+        // The general error text says nothing of the outcome: the room may be booked although the answer got lost.
+        catchError((failure: unknown) =>
+          failure === textByLanguage(globalVariables.globalErrorMap) ? notConfirmed : throwError(() => failure),
         ),
-      ),
+      );
+    return this.getUserIP().pipe(
+      switchMap(send),
       switchMap((reply) => {
-        const [booked, refusal] = [dataOf(reply), reply?.result?.error_msg || undefined];
-        if (!booked || refusal) return throwError(() => refusal);
-        if (!booked.res_id) return throwError(() => this.text('Booking.notConfirmed'));
-        return of({ reference: String(booked.res_id), msg: this.text('Booking.webHotelierBookingSuccess') });
+        const [booked, result] = [dataOf(reply), reply?.result];
+        if (result && (!booked || result.error_msg)) return throwError(() => result.error_msg || undefined);
+        return booked?.res_id
+          ? of({ reference: String(booked.res_id), msg: this.text('Booking.webHotelierBookingSuccess') })
+          : notConfirmed;
       }),
     );
   }
