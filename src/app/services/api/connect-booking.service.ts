@@ -25,7 +25,7 @@ export class ConnectBookingService {
   readonly connectBooking = (request: ConnectBookingRequest) =>
     this.http.post<ConnectBookingReply>(guestApi`customer/connectbooking`, request);
   readonly getAllReservations = (request: ConnectBookingRequest) =>
-    this.http.post<{ readonly data: readonly MyBookingRecord[] }>(guestApi`public/customer/allreservations`, request);
+    this.http.post<{ readonly data?: readonly MyBookingRecord[] | null } | null>(guestApi`public/customer/allreservations`, request);
   readonly setActiveReservation = (request: ConnectBookingRequest) => this.http.post<unknown>(guestApi`customer/setactivebooking`, request);
   readonly unlinkActiveReservation = (request: ConnectBookingRequest) => this.http.post<unknown>(guestApi`customer/unlinkbooking`, request);
 
