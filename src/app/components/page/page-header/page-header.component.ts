@@ -5,13 +5,12 @@ import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
-import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBack, homeOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { Stopovers } from '../../../services/utils/routing/stopovers.service';
 
 const { global } = environment.hotelEnvironment.config;
@@ -41,8 +40,7 @@ export class PageHeaderComponent {
   readonly overlay = input(false);
 
   private readonly ionModal = inject(IonModalToken, { optional: true });
-  private readonly nav = inject(NavController);
-  private readonly outlet = inject(IonRouterOutlet, { optional: true });
+  private readonly screens = inject(ScreenService);
   private readonly stopovers = inject(Stopovers);
 
   protected readonly homeIcon = homeOutline;
@@ -55,18 +53,15 @@ export class PageHeaderComponent {
   protected readonly ownBack = computed(() => this.back() ?? this.stopovers.back());
 
   goBack(): void {
-    const back = this.ownBack();
+    const back = this.back();
     if (back) back();
-    // As the standard button does. A step back in the browser's history would reopen a page that that button has just closed.
-    else if (this.outlet?.canGoBack()) void this.nav.pop();
-    // The app was opened on this page, so there is no history to go back to.
-    else void this.nav.navigateBack('/');
+    else void this.screens.pop();
   }
 
   protected goToRoot(): void {
     void this.ionModal?.dismiss();
     const toHome = this.toHome();
     if (toHome) toHome();
-    else void this.nav.navigateRoot('/');
+    else void this.screens.openRoot('/');
   }
 }

@@ -23,10 +23,6 @@ export class CalendarService {
     }
   }
 
-  onCheckForPermissionsAndCreateEvent(...event: Parameters<CalendarService['onCreateEvent']>): Promise<void> {
-    return this.onCreateEvent(...event);
-  }
-
   /** Ignores the result: only creating the event shows whether the calendar accepts it. */
   async onRequestReadWritePermission(): Promise<void> {
     await (await plugin()).CapacitorCalendar.requestFullCalendarAccess().catch(() => undefined);

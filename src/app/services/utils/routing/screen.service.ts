@@ -5,6 +5,7 @@ import { NavController, type NavigationOptions } from '@ionic/angular/nav-contro
 import { filter, firstValueFrom } from 'rxjs';
 import { currentPage } from './current-page';
 import { HOME, PageHistory } from './page-history.service';
+import { Stopovers } from './stopovers.service';
 import { isUnknownAddress } from './unknown-address';
 
 type Parameters = Readonly<Record<string, unknown>>;
@@ -23,6 +24,7 @@ export class ScreenService {
   private readonly location = inject(Location);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly stopovers = inject(Stopovers);
 
   private restartUrl = '/';
 
@@ -44,7 +46,10 @@ export class ScreenService {
 
   /** Leaves the page on top as its back button does, for the first screen if no page lies under it. */
   async pop(): Promise<void> {
-    if (!(await this.nav.pop())) await this.nav.navigateBack('/');
+    const back = this.stopovers.back();
+    if (back) back();
+    // A step back in the browser's history would reopen a page that the standard back button has just closed.
+    else if (!(await this.nav.pop())) await this.nav.navigateBack('/');
   }
 
   /** Opens a screen as the root of its stack. */
