@@ -7,6 +7,6 @@ export class PropertyTextPipe implements PipeTransform {
   private readonly text = injectTexts();
 
   transform(key: string): string {
-    return this.text(key) === key ? '' : this.text(key);
+    return this.text(key, '');
   }
 }

@@ -14,7 +14,7 @@ import { NumberPickerComponent } from '../../../components/fields/number-picker/
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { LocalStorage } from '../../../constants/local-storage';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dateText, dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -155,9 +155,8 @@ export class BookingSearchPage {
       .subscribe({ next: (hotels) => (needsHotel && !hotels.length ? failed() : this.hotels.set(hotels)), error: failed });
   }
 
-  private noRatesText(failure: unknown): unknown {
+  private noRatesText(failure: unknown): string {
     if (appLanguage() === 'en') return 'No available rates have been found.';
-    const key = 'ErrorMessages.NOT_AVAILABLE';
-    return this.text(key) === key ? failure : this.text(key);
+    return this.text('ErrorMessages.NOT_AVAILABLE', failureText(failure));
   }
 }

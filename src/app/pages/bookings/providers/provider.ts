@@ -3,6 +3,7 @@ import type { BookingCategory } from '../../../configurations/model';
 import type { StorageKey } from '../../../constants/local-storage';
 import type { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import type { UserService } from '../../../services/api/user.service';
+import type { injectTexts } from '../../../services/utils/language/texts';
 import type { Card, Status, StatusKind } from '../card/card';
 
 /** What the providers know a guest by. A key that the guest lacks is empty. */
@@ -31,7 +32,7 @@ export interface Notice {
 /** Where the providers put their text for the guest. */
 export type CancelReply = { readonly message?: string; readonly ErrorDescription?: string } | null;
 
-export type Translate = (key: string) => string;
+export type Translate = ReturnType<typeof injectTexts>;
 
 /** A system that holds bookings: `R` is one of its records, `E` what one card shows. */
 export interface Provider<R extends object = object, E extends object = R> {
@@ -79,18 +80,12 @@ export interface Provider<R extends object = object, E extends object = R> {
   };
 }
 
-/** The translation of a key, or `fallback` where there is none. */
-export const translatedOr = (text: Translate, key: string, fallback: string): string => {
-  const translation: unknown = text(key);
-  return typeof translation === 'string' && translation !== key ? translation : fallback;
-};
-
 /** Returns the function that gives a provider's status its style, and its translation if the provider has a group of texts. */
 export const statuses =
   (kinds: Readonly<Record<string, StatusKind>>, keyOf?: (name: string) => string) =>
   (name: string, text: Translate): Status => ({
     kind: Object.hasOwn(kinds, name) ? kinds[name] : undefined,
-    text: keyOf && name ? translatedOr(text, keyOf(name), name) : name,
+    text: keyOf && name ? text(keyOf(name), name) : name,
   });
 
 /** The statuses of the restaurant and time-slot booking scripts. */

@@ -4,7 +4,7 @@ import type { GuestRequestRecord } from '../../../models/my-bookings/guest-reque
 import { textOf } from '../../../models/records';
 import { appLanguage } from '../../../services/utils/language/language';
 import type { StatusKind } from '../card/card';
-import { type Provider, translatedOr } from './provider';
+import type { Provider } from './provider';
 
 const { roomService } = environment.hotelEnvironment.config;
 
@@ -38,7 +38,7 @@ export const requests: Provider<GuestRequestRecord> = {
     const title = textOf(titleOnly);
     const [kind, label] = STATUSES.get(status) ?? [];
     return {
-      title: `${appLanguage() === 'en' ? title : translatedOr(text, `Services.${title}`, title)} ${textOf(faculty)}`,
+      title: `${appLanguage() === 'en' ? title : text(`Services.${title}`, title)} ${textOf(faculty)}`,
       time: textOf(executedAt).slice(0, 16),
       status: roomService?.zelmarReservationsHideStatus ? undefined : { kind, text: label ? text(label) : textOf(statusName) },
     };

@@ -3,7 +3,7 @@ import { environment } from '../../../../environments/environment';
 import { roomOrderOf } from '../../../components/food-order/order-rules';
 import { ScreenName } from '../../../models/analytics';
 import { InRoomDiningService } from '../../../services/api/in-room-dining.service';
-import { injectCaptions } from '../../../services/utils/language/texts';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { FlowPaths, FoodFlow } from '../food-order/food-flow';
 import { foodOrderRoutes } from '../food-order/food-order.routes';
@@ -18,7 +18,7 @@ const paths: FlowPaths = {
 };
 
 const inRoomDining = (): FoodFlow => {
-  const [order, screens, caption] = [inject(InRoomDiningService), inject(ScreenService), injectCaptions()];
+  const [order, screens, text] = [inject(InRoomDiningService), inject(ScreenService), injectTexts()];
   const config = environment.hotelEnvironment.config.roomService ?? {};
   return {
     order,
@@ -31,8 +31,8 @@ const inRoomDining = (): FoodFlow => {
       price: 'dining.menuSubItemDetailsPrice',
       confirmation: 'dining.cartPageCheckoutAlertTitle',
     },
-    menuTitle: (name) => caption(name || 'dining.inRoomDining'),
-    categoryTitle: (name) => name || caption('dining.inRoomDining'),
+    menuTitle: (name) => text(name || 'dining.inRoomDining'),
+    categoryTitle: (name) => name || text('dining.inRoomDining'),
     foodsInCapitals: true,
     screenNames: { categories: ScreenName.In_Room_Dining_Menu_Categories, foods: ScreenName.In_Room_Dining_Item_Details },
     price: order.fetchTotalPrice,

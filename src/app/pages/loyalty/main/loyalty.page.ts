@@ -1,4 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -20,20 +21,24 @@ import { PartnersCard } from './partners-card/partners-card';
 import { RewardsCard } from './rewards-card/rewards-card';
 import { TierViewComponent } from './tier-view/tier-view.component';
 
+const rewardsCard = { code: 'rewards', title: 'loyalty.rewardsCard', content: RewardsCard };
+const memberCards = [
+  { code: 'mypoints', title: 'loyalty.myPointsCard', content: MyPointsCard },
+  { code: 'history', title: 'loyalty.historyCard', content: HistoryCard },
+  ...(scheme.showPartnersCard ? [{ code: 'partners', title: 'loyalty.partnerCard', content: PartnersCard }] : []),
+];
+
 /** The entry to the loyalty screens: the cards of the property's points scheme, or the view of an outside tier card. */
 @Component({
   selector: 'app-loyalty',
   imports: [
     FailureNoteComponent,
-    HistoryCard,
     IonButton,
     IonContent,
     LogoComponent,
     LoyaltyCard,
-    MyPointsCard,
+    NgComponentOutlet,
     PageHeaderComponent,
-    PartnersCard,
-    RewardsCard,
     SkeletonComponent,
     TierViewComponent,
     TranslatePipe,
@@ -49,6 +54,7 @@ export class LoyaltyPage {
   protected readonly reasonOf = reasonOf;
   protected readonly membership = inject(MembershipService);
   protected readonly scheme = scheme;
+  protected readonly cards = computed(() => [rewardsCard, ...(this.membership.state() === 'member' ? memberCards : [])]);
   protected readonly selectedCard = signal(scheme.rewardsCardExpanded && !this.users.isLoggedIn() ? 'rewards' : undefined);
 
   constructor() {

@@ -38,17 +38,10 @@ export class CategoryFooterComponent {
 
   /** A property may translate a title under "Map", or use a key as the title. */
   protected labelOf({ Title }: PoiCategory): string {
-    const label = this.translation(`Map.${Title}`) ?? Title;
-    return (label && this.translation(label)) ?? label;
+    return this.text(this.text(`Map.${Title}`, Title ?? ''));
   }
 
   protected onNavigate(data: number): Promise<void> {
     return this.screens.open('/tabs/home/categories', { data });
-  }
-
-  /** A title may happen to name a whole group of texts. */
-  private translation(key: string): string | undefined {
-    const text: unknown = this.text(key);
-    return typeof text === 'string' && text && text !== key ? text : undefined;
   }
 }

@@ -49,7 +49,7 @@ const rowsOf = (threads: readonly MessageThread[] | undefined) =>
     TranslatePipe,
   ],
   templateUrl: './messages.page.html',
-  styleUrl: './messages.page.css',
+  styleUrls: ['../../../components/content/list-row.css', './messages.page.css'],
 })
 export class MessagesPage {
   private readonly alerts = inject(AlertService);

@@ -12,7 +12,7 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { capitals } from '../../../services/utils/format/capitals';
-import { injectCaptions, injectTexts } from '../../../services/utils/language/texts';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { type Photo, PhotoViewerPage } from './photo-viewer/photo-viewer.page';
@@ -35,11 +35,10 @@ export class PhotoLibraryPage {
   readonly id = input<string>();
   readonly caption = input<string>();
 
-  private readonly captionText = injectCaptions();
   private readonly modals = inject(ModalService);
   private readonly text = injectTexts();
 
-  protected readonly title = computed(() => capitals(this.captionText(this.caption() || 'Photo.GALLERY')));
+  protected readonly title = computed(() => capitals(this.text(this.caption() || 'Photo.GALLERY')));
   protected readonly pageTree = toSignal(inject(ZelmarService).zelmarConfig.pipe(filter(Boolean), take(1)));
   protected readonly photos = computed((): Photo[] => {
     const node = this.pageTree()?.screens_data[this.id() ?? ''];

@@ -20,7 +20,7 @@ import { dayText } from '../../../services/utils/format/days';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
-import { injectCaptions, injectTexts } from '../../../services/utils/language/texts';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { ListFieldComponent } from './list-field.component';
@@ -60,7 +60,6 @@ export class RequestPage {
   readonly group = input<string>();
 
   private readonly alerts = inject(AlertService);
-  private readonly captions = injectCaptions();
   private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
   private readonly isOnTop = injectOnTop();
@@ -87,7 +86,7 @@ export class RequestPage {
   protected shownCaption(): string {
     const caption = this.caption() ?? '';
     if (this.variant.caption === 'ignored') return '';
-    return this.variant.caption === 'translated' ? this.captions(caption) : caption;
+    return this.variant.caption === 'translated' ? this.text(caption) : caption;
   }
 
   protected dayIn(years: number): string {

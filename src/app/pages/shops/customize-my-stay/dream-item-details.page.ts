@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenName } from '../../../models/analytics';
 import { textOf } from '../../../models/records';
 import { priceText, readPrice } from '../../../services/utils/format/prices';
-import { injectCaptions } from '../../../services/utils/language/texts';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { currency } from '../../../services/utils/session/hotel-settings';
 import { MissingProductComponent } from '../parts/missing-product.component';
@@ -26,7 +26,7 @@ export class DreamItemDetailsPage {
   readonly category = input<string>();
 
   private readonly screens = inject(ScreenService);
-  protected readonly captions = injectCaptions();
+  protected readonly text = injectTexts();
   protected readonly shop = inject(ExtrasShop);
 
   protected readonly dream = computed(() => this.shop.find(this.category(), this.data()));

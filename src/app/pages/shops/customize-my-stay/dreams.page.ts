@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { ScreenName } from '../../../models/analytics';
 import type { DreamItem } from '../../../models/shops/extras';
-import { injectCaptions } from '../../../services/utils/language/texts';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { MissingProductComponent } from '../parts/missing-product.component';
 import { ShopHeaderComponent } from '../parts/shop-header.component';
@@ -16,7 +16,7 @@ import { ExtrasShop } from './extras-shop';
   selector: 'app-dreams',
   imports: [EmptyPagePlaceholderComponent, IonContent, MissingProductComponent, ShopHeaderComponent, ShopTileComponent, TranslatePipe],
   template: `
-    <app-shop-header [shop]="shop" [heading]="captions(caption() ?? '')" />
+    <app-shop-header [shop]="shop" [heading]="text(caption() ?? '')" />
     <ion-content class="ion-padding">
       @if (!extras()) {
         <app-missing-product />
@@ -37,7 +37,7 @@ export class DreamsPage {
   readonly caption = input<string>();
 
   private readonly screens = inject(ScreenService);
-  protected readonly captions = injectCaptions();
+  protected readonly text = injectTexts();
   protected readonly shop = inject(ExtrasShop);
 
   protected readonly extras = computed(() => this.shop.extrasOf(this.caption()));

@@ -9,6 +9,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import { openSettings } from '../../../native/settings-pages';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { textByLanguage } from '../language/language';
+import { injectTexts } from '../language/texts';
 import { closeWithPage } from '../routing/browser-steps';
 import { currentPage } from '../routing/current-page';
 import { ScreenService } from '../routing/screen.service';
@@ -42,6 +43,7 @@ export class AlertService {
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
   private readonly permissions = inject(PermissionDeviceService);
 
@@ -148,12 +150,11 @@ export class AlertService {
   }
 
   async AlertContactPrompt(tel?: string, email?: string, emailsObject?: ContactList): Promise<void> {
-    const text = (key: string) => this.translate.instant(key) as string;
     await this.open({
-      header: emailsObject?.title || text('Information'),
-      message: emailsObject?.message || text('ContactUsAlert'),
+      header: emailsObject?.title || this.text('Information'),
+      message: emailsObject?.message || this.text('ContactUsAlert'),
       cssClass: 'zandrel-alert',
-      buttons: this.setActionContactBtns(tel, email, emailsObject, { Call: text('Call'), Cancel: text('Cancel') }),
+      buttons: this.setActionContactBtns(tel, email, emailsObject, { Call: this.text('Call'), Cancel: this.text('Cancel') }),
     });
   }
 

@@ -1,17 +1,14 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-/** Returns a translate function. Call it in an injection context. */
-export const injectTexts = (): ((key: string) => string) => {
+/**
+ * Returns a translate function. Call it in an injection context.
+ * A key without a text, or with a whole group of them, gives the fallback: the key itself, unless the caller names another.
+ */
+export const injectTexts = (): ((key: string, fallback?: string) => string) => {
   const translate = inject(TranslateService);
-  return (key) => translate.instant(key) as string;
-};
-
-/** The same for a caption from outside, which stays as it is unless it is the key of a text. A key may also name a group of texts. */
-export const injectCaptions = (): ((caption: string) => string) => {
-  const translate = inject(TranslateService);
-  return (caption) => {
-    const text: unknown = caption && translate.instant(caption);
-    return typeof text === 'string' ? text : caption;
+  return (key, fallback = key) => {
+    const text: unknown = key && translate.instant(key);
+    return typeof text === 'string' && text !== key ? text : fallback;
   };
 };

@@ -17,7 +17,7 @@ type Products = readonly MenuProduct[] | undefined;
   selector: 'app-product-list',
   imports: [FailureNoteComponent, IonIcon, NgTemplateOutlet, SkeletonComponent],
   templateUrl: './product-list.component.html',
-  styleUrl: './product-list.component.css',
+  styleUrls: ['../../../../components/content/list-row.css', './product-list.component.css'],
 })
 export class ProductListComponent {
   readonly node = input.required<MenuNode>();
