@@ -5,7 +5,7 @@ import type { CreateVoucherRequest } from '../../src/app/models/loyalty/loyalty-
 import type { LoyaltyRequest } from '../../src/app/models/loyalty/loyalty.request.ts';
 import type { NumberOrText } from '../../src/app/models/number-or-text.ts';
 import type { ResultEnvelope } from '../../src/app/models/result-envelope.ts';
-import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
+import type { LoyaltyTokenService } from '../../src/app/services/api/loyalty-token.service.ts';
 import type { LoyaltyService } from '../../src/app/services/api/loyalty.service.ts';
 import { guestOf, guestsOf } from '../guests.ts';
 import { addVoucher, applicantsOf, balanceOf, HOTELS, memberOf, recordOf, redeemed } from '../members.ts';
@@ -47,7 +47,7 @@ const propertyOf = (c: Context<Demo>): string => (c.req.param('property') ?? '')
 const hotelsOf = (c: Context<Demo>) => HOTELS.map(({ id, place }) => ({ id, name: `${brand(propertyOf(c)).name[0]} ${place}` }));
 
 const membership: Area = (server) => {
-  server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: TOKEN } } satisfies ReplyOf<GuestRecords['loyaltyLogin']>));
+  server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: TOKEN } } satisfies ReplyOf<LoyaltyTokenService['loyaltyLogin']>));
   server.get(`${SECOND}/img/loyalty/:file`, (c) =>
     c.body(picture(propertyOf(c), `rewards/${c.req.param('file')}`), 200, { 'Content-Type': 'image/svg+xml' }),
   );

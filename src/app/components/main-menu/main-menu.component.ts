@@ -12,7 +12,7 @@ import type { AppLanguage } from '../../configurations/model';
 import type { PageTreeDocument } from '../../models/page-tree';
 import { rootOf } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
-import { LegalDocumentsService } from '../../services/utils/account/legal-documents.service';
+import { legalDocumentUrl, LegalDocumentsService } from '../../services/utils/account/legal-documents.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { AlertService } from '../../services/utils/dialogs/alert.service';
 import { appLanguage } from '../../services/utils/language/language';
@@ -71,7 +71,7 @@ export class MainMenuComponent {
   protected readonly privacyPolicy = computed(() => {
     // Each property of a group may have its own.
     this.propertyId();
-    return this.users.findPP();
+    return legalDocumentUrl('privacy');
   });
 
   protected readonly languages = LANGUAGES.filter(({ code }) => global.availableTranslations?.includes(code));

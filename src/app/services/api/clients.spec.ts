@@ -18,6 +18,7 @@ import { GdprService } from './gdpr.service';
 import { GuestService } from './guest.service';
 import { HotelGroupService } from './hotel-group.service';
 import { HotelSettingsService } from './hotel-settings.service';
+import { LoyaltyTokenService } from './loyalty-token.service';
 import { LoyaltyService } from './loyalty.service';
 import { MenuService } from './menu.service';
 import { MessageService } from './message.service';
@@ -58,7 +59,7 @@ const rows: Row[] = [
   ['GET mobile/customer/currentguest.json?resId=77', () => inject(UserService).currentGuest(77)],
   ['GET mobile/customer/getbookinginfo/77', () => inject(UserService).getBookingInfo(77)],
   ['GET mobile/customer/info/guest', () => inject(UserService).getAdditionalInfo()],
-  ['POST second/api/login', () => inject(UserService).loyaltyLogin(data), json, sent],
+  ['POST second/api/login', () => inject(LoyaltyTokenService).loyaltyLogin(data), json, sent],
   ['GET mobile/customer/activereservations/past', () => inject(MyRoomReservationsService).fetchRoomReservations('past')],
   ['POST second/users/update', () => inject(UserService).updateUserInfo(data), form, sent],
   ['POST mobile/forgotpass', () => inject(UserService).forgotPassword(data), form, sent],

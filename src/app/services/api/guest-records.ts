@@ -70,8 +70,6 @@ export abstract class GuestRecords {
   readonly getBookingInfo = (reservationId: NumberOrText) =>
     this.http.get<{ readonly data?: Pick<UserInfo, 'reservationSurname'> }>(guestApi`customer/getbookinginfo/${reservationId}`);
   readonly getAdditionalInfo = () => this.http.get<ResultOf<{ readonly roomNumber?: string }>>(guestApi`customer/info/guest`);
-  readonly loyaltyLogin = (data: object) =>
-    this.http.post<{ readonly data?: { readonly token?: string } }>(phalconApi`api/login`, data, JSON_TYPE);
 
   readonly updateUserInfo = (record: { readonly customerId?: string; readonly mobile?: string }) =>
     this.http.post<{ readonly status?: { readonly code?: number } }>(phalconApi`users/update`, record);

@@ -12,7 +12,7 @@ import type { ResultEnvelope } from '../../models/result-envelope';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { HttpService, JSON_TYPE } from './http.service';
-import { UserService } from './user.service';
+import { LoyaltyTokenService } from './loyalty-token.service';
 
 type Id = NumberOrText;
 type Vouchers = LoyaltyReply<readonly LoyaltyVoucher[]>;
@@ -21,7 +21,7 @@ type Vouchers = LoyaltyReply<readonly LoyaltyVoucher[]>;
 @Service()
 export class LoyaltyService {
   private readonly http = inject(HttpService);
-  private readonly users = inject(UserService);
+  private readonly token = inject(LoyaltyTokenService);
   private readonly member = new BehaviorSubject<LoyaltyCustomerInfo | null>(null);
 
   readonly customerInfo = this.member.asObservable();
@@ -87,10 +87,6 @@ export class LoyaltyService {
     this.member.next(value);
   }
 
-  getCustomerInfo(): LoyaltyCustomerInfo | null {
-    return this.member.value;
-  }
-
   private get<T>(url: string): Observable<T> {
     return this.withToken(() => this.http.getLoyalty<T>(url));
   }
@@ -104,6 +100,6 @@ export class LoyaltyService {
   }
 
   private withToken<T>(request: () => Observable<T>): Observable<T> {
-    return this.users.whenLoyaltyToken().pipe(switchMap(request));
+    return this.token.whenStored().pipe(switchMap(request));
   }
 }

@@ -31,10 +31,6 @@ export class MyBookingsService {
   readonly allBookings = new BehaviorSubject<Bookings | null>(null);
 
   readonly getAllReservations = inject(ConnectBookingService).getAllReservations;
-  readonly getActiveBooking = () => this.activeBooking.value;
-  readonly getCurrentBookings = () => this.currentBookings.value;
-  readonly getUpcomingBookings = () => this.upcomingBookings.value;
-  readonly getPastBookings = () => this.pastBookings.value;
 
   constructor() {
     const subjects = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];

@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
@@ -7,6 +6,7 @@ import { requireList } from '../../models/records';
 import { BrowserService } from '../utils/device/browser.service';
 import { AlertService } from '../utils/dialogs/alert.service';
 import { injectTexts } from '../utils/language/texts';
+import { ScreenService } from '../utils/routing/screen.service';
 import { storedHotel } from '../utils/session/stored-hotel';
 import { MyBookingsService } from './my-bookings.service';
 import { UserService } from './user.service';
@@ -35,14 +35,14 @@ export class PassportScanCheckInService {
   private readonly alerts = inject(AlertService);
   private readonly bookings = inject(MyBookingsService);
   private readonly browser = inject(BrowserService);
-  private readonly nav = inject(NavController);
+  private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   async onPassportScanCheckIn(): Promise<void> {
     const guest = this.users.getUserInfo();
     if (!guest) {
-      await this.nav.navigateForward('/log-in');
+      await this.screens.open('/log-in');
       return;
     }
     if (!checkDate(guest.checkin)) return this.showCheckInWindowAlert();

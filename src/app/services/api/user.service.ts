@@ -1,29 +1,23 @@
 import { inject, Injector, Service } from '@angular/core';
-import { Router, UrlTree } from '@angular/router';
 import { lightFormat } from 'date-fns/lightFormat';
-import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, share, switchMap, take, tap } from 'rxjs';
+import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
-import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
-import { sha1 } from '../utils/backend/sha1';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
-import { appLanguage } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
-import { GuestHistory } from '../utils/routing/guest-history.service';
-import { PageHistory } from '../utils/routing/page-history.service';
-import { ScreenService } from '../utils/routing/screen.service';
-import { isSignInPage } from '../utils/routing/sign-in-pages';
+import { LoginNavigation } from '../utils/routing/login-navigation.service';
 import { GlobalService } from '../utils/session/global.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
 import { StoredRecord } from '../utils/session/stored-record';
 import { GuestRecords } from './guest-records';
+import { LoyaltyTokenService } from './loyalty-token.service';
 import { MyRoomReservationsService } from './my-room-reservations';
 
-const { config, hotelSpecificTNC, privacyPolicy, termsAndConditions } = environment.hotelEnvironment;
+const { config } = environment.hotelEnvironment;
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
@@ -42,24 +36,16 @@ const dayOf = (seconds?: number): string | undefined => (Number(seconds) ? light
 export class UserService extends GuestRecords {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly global = inject(GlobalService);
-  private readonly guestHistory = inject(GuestHistory);
-  private readonly history = inject(PageHistory);
   private readonly injector = inject(Injector);
+  private readonly loyaltyToken = inject(LoyaltyTokenService);
+  private readonly navigation = inject(LoginNavigation);
   private readonly reservations = inject(MyRoomReservationsService);
   private readonly remembered = inject(RememberedLogin);
   private readonly session = inject(SessionState);
   private readonly trees = inject(ZelmarService);
-  private readonly router = inject(Router);
-  private readonly screens = inject(ScreenService);
 
   /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
   private lastAction?: 'logIn' | 'logOut';
-  /** Whether the login follows another guest's lost session, so that the pages on the stack may hold that guest's entries. */
-  private followsLostGuest = false;
-  /** The URL that was shown when a session was last lost. */
-  private lostUrl?: string;
-
-  private tokenRequest?: { readonly login: number; readonly reply: Observable<void> };
 
   /** Null while nobody is logged in. */
   readonly userInfo = new StoredRecord<UserInfo>(LocalStorage.userInfo);
@@ -73,9 +59,6 @@ export class UserService extends GuestRecords {
   readonly setUserInfo = (info: UserInfo | null) => this.userInfo.next(info);
   readonly setProfileInfo = (info: ProfileInfo | null) => this.profileInfo.next(info);
   readonly setCurrentGuestInfo = (info: CurrentGuestInfo | null) => this.currentGuestInfo.next(info);
-
-  readonly findPP = () => this.document('privacyPolicy', privacyPolicy);
-  readonly findTNC = () => this.document('termsAndConditions', termsAndConditions);
 
   /** Logs a guest in. A later login or logout supersedes this one, which then completes without emitting. */
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
@@ -115,11 +98,11 @@ export class UserService extends GuestRecords {
         switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))),
       )
       .subscribe({
-        next: ({ state }) => this.navigateAfterRenewal(state === 'loggedIn'),
+        next: ({ state }) => this.navigation.openAfterRenewal(state === 'loggedIn'),
         error: (failure: unknown) => {
           if (this.lastAction) return;
           void lateAlerts(this.injector).then((alerts) => alerts.presentFailure(failure));
-          this.navigateAfterRenewal(false);
+          this.navigation.openAfterRenewal(false);
         },
       });
   }
@@ -185,16 +168,6 @@ export class UserService extends GuestRecords {
     });
   }
 
-  /** Emits once the login's loyalty token is stored, and requests it if it is missing. Without a login it emits at once. */
-  whenLoyaltyToken(): Observable<unknown> {
-    return defer(() => {
-      if (!this.isLoggedIn() || localStorage.getItem(LocalStorage.LOYALTY_TOKEN)) return of(null);
-      const { login } = this.session;
-      if (this.tokenRequest?.login !== login) this.tokenRequest = { login, reply: this.onCreateLoyaltyToken() };
-      return this.tokenRequest.reply;
-    });
-  }
-
   /**
    * Logs out, clears the guest's data from the device, and restarts the navigation at `next`, so that no page outlives the guest.
    * The logout request is sent only when the caller subscribes.
@@ -202,9 +175,8 @@ export class UserService extends GuestRecords {
   logout(next = '/'): Observable<unknown> {
     this.lastAction = 'logOut';
     this.session.forgetGuest();
-    this.guestHistory.endVisit();
     this.autoLogout();
-    this.restart(next);
+    this.navigation.loggedOut(next);
     return this.endSession();
   }
 
@@ -221,56 +193,21 @@ export class UserService extends GuestRecords {
     if (hasSession) logoutRequest.subscribe();
   }
 
-  /** Handles a session that the back end has dropped. Pages that need a login give way to sign-in; public ones stay. */
+  /** Handles a session that the back end has dropped. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
-    this.lostUrl = this.router.url;
     this.autoLogout();
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
       void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
-      this.restart('/');
-    } else if (this.history.hasGuardedPage()) this.restart(this.targetUrl().toString());
-  }
-
-  /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */
-  async openAfterLogin(path?: string): Promise<void> {
-    if (!this.followsLostGuest) return path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/');
-    // The parameters of the former guest's last page may name that guest's bookings.
-    const isFormerGuests = path === this.lostUrl && /[;?]/.test(path ?? '');
-    this.restart(path && !isFormerGuests ? path : '/');
+    }
+    this.navigation.sessionLost();
   }
 
   /** Ends the login on the device; a remembered login stays, and is renewed at the next start. */
   private autoLogout(): void {
     this.forgetLogin();
     this.analytics.setUserId(null);
-  }
-
-  private restart(url: string): void {
-    this.followsLostGuest = false;
-    void this.screens.restart(url);
-  }
-
-  /** The URL that the navigation in progress leads to, else the current one. */
-  private targetUrl(): UrlTree {
-    const navigation = this.router.currentNavigation();
-    return navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url);
-  }
-
-  /** Simultaneous subscribers share one request; after a failure the next one sends it again. */
-  private onCreateLoyaltyToken(): Observable<void> {
-    const { client, salt } = settings.loyalty;
-    return from(sha1(this.userInfo.value?.customerId ?? '')).pipe(
-      switchMap((digest) => sha1(digest + salt)),
-      switchMap((userId) => this.loyaltyLogin({ API: client, userId })),
-      this.session.sameLogin(),
-      map((reply) => {
-        if (!reply?.data?.token) throw new Error('The loyalty login returned no token');
-        localStorage.setItem(LocalStorage.LOYALTY_TOKEN, reply.data.token);
-      }),
-      share(),
-    );
   }
 
   private renewSession(): void {
@@ -323,8 +260,7 @@ export class UserService extends GuestRecords {
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
     if (last !== customer) this.session.forgetGuest();
     if (last && last !== customer) this.session.guestChanged();
-    this.followsLostGuest = this.guestHistory.isOfOtherGuest(customer);
-    if (this.followsLostGuest) this.guestHistory.endVisit();
+    this.navigation.loggedIn(customer);
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
@@ -353,28 +289,12 @@ export class UserService extends GuestRecords {
     });
 
     if (!checkin && config.global.fetchReservationIfNotActive) this.getCheckInDates();
-    if (this.trees.getZelmarConfig()?.globals.loyalty === '1') this.whenLoyaltyToken().subscribe({ error: () => undefined });
+    if (this.trees.getZelmarConfig()?.globals.loyalty === '1') this.loyaltyToken.whenStored().subscribe({ error: () => undefined });
     this.getProfileAndCurrentGuest();
   }
 
   /** Passes the response to `next`, unless the login has changed meanwhile; errors are ignored. */
   private subscribeForCurrentLogin<T>(request: Observable<T>, next: (reply: T) => void): void {
     request.pipe(this.session.sameLogin()).subscribe({ next, error: () => undefined });
-  }
-
-  /** After a renewal, navigates away from the login and landing pages; a failed one leads to the root if a login is required. */
-  private navigateAfterRenewal(renewed: boolean): void {
-    const url = this.targetUrl();
-    const page = url.root.children.primary?.segments[0]?.path ?? '';
-    if (isSignInPage(`/${page}`)) {
-      if (renewed) void this.openAfterLogin(url.queryParamMap.get('path') ?? undefined);
-    } else if (renewed ? !page || page === 'landing' : config.global.needLoginToNavigate) void this.screens.openRoot('/');
-  }
-
-  /** Returns the URL of a legal document, which may differ by property and language. */
-  private document(name: string, fallback = ''): string {
-    if (!hotelSpecificTNC) return fallback;
-    const language = config.global.availableTranslations && appLanguage() !== 'en' ? appLanguage() : '';
-    return hotelSpecificTNC[`${name}${storedHotel()}${language}`] ?? '';
   }
 }

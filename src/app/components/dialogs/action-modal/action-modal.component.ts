@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { NavController } from '@ionic/angular/nav-controller';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 
 /** A message whose button navigates back to the root route. The result is true if it has. */
@@ -32,10 +32,10 @@ export class ActionModalComponent extends Modal<true> {
   readonly message = input<string>();
   readonly firstPrimaryButton = input<string>();
 
-  private readonly nav = inject(NavController);
+  private readonly screens = inject(ScreenService);
 
   protected async onDismiss(): Promise<void> {
     await this.close(true);
-    await this.nav.navigateBack('/');
+    await this.screens.back('/');
   }
 }

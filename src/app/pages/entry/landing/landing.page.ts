@@ -1,13 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { bedOutline, chevronForward, ribbonOutline, searchOutline, shieldCheckmarkOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { SlideDirective, SlidesComponent } from '../../../components/content/slides/slides.component';
-import { GenericComponent } from '../../../components/page/generic.component';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
 import type { ChooserAction } from '../../../configurations/model';
 import { ScreenName } from '../../../models/analytics';
@@ -19,7 +17,7 @@ import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service'
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
 
-const { hotelName, loyaltyUrl } = environment.hotelEnvironment;
+const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
 
 /** The first screen of a group's app: the guest chooses a property. */
 @Component({
@@ -28,18 +26,17 @@ const { hotelName, loyaltyUrl } = environment.hotelEnvironment;
   templateUrl: './landing.page.html',
   styleUrl: './landing.page.css',
 })
-export class LandingPage extends GenericComponent {
+export class LandingPage {
   private readonly global = inject(GlobalService);
   private readonly links = inject(InternalNavigationLinksService);
-  private readonly nav = inject(NavController);
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
 
   protected readonly hotel = hotelName;
-  protected readonly chooser = this.config.chooser;
+  protected readonly chooser = config.chooser;
   protected readonly tiles = this.chooser?.tiles.filter(({ id }) => !id || this.trees.hasProperty(id)) ?? [];
-  protected readonly slideOpts = this.config.global.landingPageSlideOpts;
+  protected readonly slideOpts = config.global.landingPageSlideOpts;
   protected readonly searchText = signal('');
   protected readonly icons = { chevronForward, searchOutline };
 
@@ -52,7 +49,6 @@ export class LandingPage extends GenericComponent {
   ].filter(({ name, needs }) => this.chooser?.actions?.includes(name as ChooserAction) && needs !== '');
 
   constructor() {
-    super();
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Landing);
   }
 
@@ -66,7 +62,7 @@ export class LandingPage extends GenericComponent {
 
   protected goToNextPage(hotelId: number): void {
     this.properties.choose(hotelId).subscribe(() => {
-      void this.nav.navigateForward(this.config.global.needLoginToNavigate ? ['/sign-in', { fromLanding: true }] : '/tabs/home');
+      void (config.global.needLoginToNavigate ? this.screens.open('/sign-in', { fromLanding: true }) : this.screens.open('/tabs/home'));
     });
   }
 

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { settings } from '../../../../environments/settings';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
 
 /** A video of the property, with buttons to sign up, log in or skip. */
 @Component({
@@ -46,16 +46,16 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
   `,
 })
 export class SplashPage {
-  private readonly nav = inject(NavController);
+  private readonly screens = inject(ScreenService);
 
   protected readonly video = settings.splashVideo;
   protected readonly picture = pictureAddress('background', 'beach.jpg');
 
   protected onNavigate(route: string): void {
-    void this.nav.navigateForward([route], { queryParamsHandling: 'merge' });
+    void this.screens.open(route, {}, { queryParamsHandling: 'merge' });
   }
 
   protected onNavigateHome(): void {
-    void this.nav.navigateForward('/tabs/home');
+    void this.screens.open('/tabs/home');
   }
 }

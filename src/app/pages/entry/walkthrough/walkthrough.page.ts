@@ -2,11 +2,11 @@ import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { NavController } from '@ionic/angular/nav-controller';
 import { environment } from '../../../../environments/environment';
 import { SwiperSlidesComponent } from '../../../components/content/swiper-slides/swiper-slides.component';
 import { LocalStorage } from '../../../constants/local-storage';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
 
 const { walkthrough } = environment.hotelEnvironment.config;
 
@@ -37,7 +37,7 @@ const { walkthrough } = environment.hotelEnvironment.config;
   `,
 })
 export class WalkthroughPage {
-  private readonly nav = inject(NavController);
+  private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
 
   protected readonly slides = computed(() =>
@@ -46,6 +46,6 @@ export class WalkthroughPage {
 
   protected onGetStarted(): void {
     localStorage.setItem(LocalStorage.walkthroughNeverShow, 'true');
-    void this.nav.navigateForward(walkthrough?.navigateAfter ?? '/');
+    void this.screens.open(walkthrough?.navigateAfter ?? '/');
   }
 }

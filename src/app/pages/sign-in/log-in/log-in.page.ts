@@ -31,6 +31,7 @@ import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ZelmarInternalNavigationService } from '../../../services/utils/navigation/zelmar-internal-navigation.service';
+import { LoginNavigation } from '../../../services/utils/routing/login-navigation.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
@@ -93,6 +94,7 @@ export class LogInPage {
   private readonly checkIn = inject(ZelmarInternalNavigationService);
   private readonly destroy = inject(DestroyRef);
   private readonly modals = inject(ModalService);
+  private readonly navigation = inject(LoginNavigation);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
@@ -208,7 +210,7 @@ export class LogInPage {
     // Don't navigate if the guest has left the page meanwhile.
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
-    await this.users.openAfterLogin(global.redirectAfterLogin ?? this.path());
+    await this.navigation.openAfterLogin(global.redirectAfterLogin ?? this.path());
     if (withDates && OFFERS_CHECK_IN.includes(hotelName)) void this.checkIn.presentAlertForCheckin();
   }
 }

@@ -1,6 +1,6 @@
 import type { NodeLink } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
-import type { LinkRoad } from '../outside/link-opener.service';
+import type { LinkSource } from '../outside/link-opener.service';
 
 /** Options that differ between the callers that open nodes. */
 export interface NavigationRules {
@@ -18,7 +18,7 @@ export interface NavigationRules {
   /** Store the opened list's route, to return to it after an order. */
   readonly rememberPath?: boolean;
   /** How external links open. */
-  readonly advert: LinkRoad;
+  readonly advert: LinkSource;
 }
 
 export const TILES: NavigationRules = { newScreens: true, galleries: true, advert: 'tile' };

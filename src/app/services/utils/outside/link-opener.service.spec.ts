@@ -13,7 +13,7 @@ import { ModalService } from '../dialogs/modal.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
 import { EncryptionService } from './encryption.service';
-import { LinkOpenerService, type LinkRoad } from './link-opener.service';
+import { LinkOpenerService, type LinkSource } from './link-opener.service';
 
 const login: UserInfo = { customerId: 'C5', reservationId: 77, bookingNoOrigin: '4711', checkin: '2030-06-10' };
 const profile: ProfileInfo = { name: 'Zoë & Co', surname: 'de la Cruz', email: 'a+b@c.example', roomNumber: '2/14', mobile: '+30 1' };
@@ -37,7 +37,7 @@ describe('LinkOpenerService', () => {
     Object.assign(config, { booking });
   };
 
-  const opened = async (url: string, road?: LinkRoad): Promise<unknown> => {
+  const opened = async (url: string, road?: LinkSource): Promise<unknown> => {
     await opener.open(url, road);
     return browser.open.mock.lastCall?.[0] ?? screens.open.mock.lastCall?.[0];
   };
@@ -111,7 +111,7 @@ describe('LinkOpenerService', () => {
     expect(browser.open).toHaveBeenCalledTimes(1);
   });
 
-  it.each<[LinkRoad, string]>([
+  it.each<[LinkSource, string]>([
     ['link', '/members'],
     ['button', '/members'],
     ['plain', '/members'],

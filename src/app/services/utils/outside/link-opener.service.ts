@@ -47,7 +47,7 @@ const RULES_BY_SOURCE = {
 } satisfies Readonly<Record<string, LinkSourceRules>>;
 
 /** The link's source, which selects the rules for opening it. */
-export type LinkRoad = keyof typeof RULES_BY_SOURCE;
+export type LinkSource = keyof typeof RULES_BY_SOURCE;
 
 const { config } = environment.hotelEnvironment;
 const { global } = config;
@@ -72,7 +72,7 @@ export class LinkOpenerService {
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
-  async open(url = '', source: LinkRoad = 'link'): Promise<void> {
+  async open(url = '', source: LinkSource = 'link'): Promise<void> {
     const rules: LinkSourceRules = RULES_BY_SOURCE[source];
     if (!url || (rules.nearStay === 'all' && !this.mayBook())) return;
     const address = rules.systems ? await this.adapt(url, source) : url;
@@ -91,7 +91,7 @@ export class LinkOpenerService {
     if (global.advertUrls?.replace.length) await this.open(url, 'flowButton');
   }
 
-  signIn(source: LinkRoad = 'link'): Promise<void> {
+  signIn(source: LinkSource = 'link'): Promise<void> {
     const { signIn }: LinkSourceRules = RULES_BY_SOURCE[source];
     return this.screens.open(signIn ?? global.authGuardRedirectPath ?? '/sign-in');
   }
@@ -107,7 +107,7 @@ export class LinkOpenerService {
   }
 
   /** The guest's table-booking URL, for one restaurant or all; undefined if the guest must log in or the request fails. */
-  async dinnerReservation(url: string, restaurant?: NumberOrText, source: LinkRoad = 'link'): Promise<string | undefined> {
+  async dinnerReservation(url: string, restaurant?: NumberOrText, source: LinkSource = 'link'): Promise<string | undefined> {
     if (!this.user.isLoggedIn()) {
       await this.signIn(source);
       return undefined;
@@ -122,7 +122,7 @@ export class LinkOpenerService {
   }
 
   /** Adapts the URL of an external booking system; resolves to undefined if the guest was sent elsewhere. */
-  private async adapt(url: string, source: LinkRoad): Promise<string | undefined> {
+  private async adapt(url: string, source: LinkSource): Promise<string | undefined> {
     if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
     if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, source);
     const isTaxi = url.includes('taxi_app');

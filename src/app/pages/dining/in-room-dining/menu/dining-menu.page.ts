@@ -2,7 +2,6 @@ import { Component, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { informationCircleOutline } from 'ionicons/icons';
 import { map, tap } from 'rxjs';
@@ -19,6 +18,7 @@ import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { appLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
+import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { injectOpenScreen } from '../../food-order/food-flow';
 import { OrderHeaderComponent } from '../../food-order/order-header.component';
@@ -38,8 +38,8 @@ export class DiningMenuPage {
   protected readonly order = inject(InRoomDiningService);
   private readonly alerts = inject(AlertService);
   private readonly isOnTop = injectOnTop();
-  private readonly nav = inject(NavController);
   private readonly open = injectOpenScreen();
+  private readonly screens = inject(ScreenService);
   private readonly session = inject(SessionState);
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
@@ -90,8 +90,7 @@ export class DiningMenuPage {
     if (menus.length) return this.manageRedirect(menus);
     if (!Array.isArray(result) || result.length) return this.say('dining.noReservationsAlertTitle', 'dining.noReservationsAlertMessage');
     this.say('dining.noMenuAlertTitle', 'dining.noMenuAlertMessage');
-    // A step in the browser's history would close the alert.
-    void this.nav.pop();
+    void this.screens.pop();
   }
 
   private manageRedirect(menus: readonly FoodMenu[]): void {

@@ -5,16 +5,18 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
 import { ImagePresentationComponent } from '../../../../components/content/image-presentation/image-presentation.component';
-import { GenericComponent } from '../../../../components/page/generic.component';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { loadable } from '../../../../components/page/load-state/loadable';
 import type { HotelRecord } from '../../../../models/hotel-group';
 import { HotelGroupService } from '../../../../services/api/hotel-group.service';
 import { PropertyService } from '../../../../services/utils/account/property.service';
+import { ScreenService } from '../../../../services/utils/routing/screen.service';
+
+const { global } = environment.hotelEnvironment.config;
 
 /** Searches the group's properties. The search text is kept in the URL, so that navigating back shows the same list. */
 @Component({
@@ -23,15 +25,15 @@ import { PropertyService } from '../../../../services/utils/account/property.ser
   templateUrl: './landing-results.page.html',
   styleUrl: './landing-results.page.css',
 })
-export class LandingResultsPage extends GenericComponent {
+export class LandingResultsPage {
   readonly hotelName = input<string>();
 
   private readonly groups = inject(HotelGroupService);
-  private readonly nav = inject(NavController);
   private readonly properties = inject(PropertyService);
+  private readonly screens = inject(ScreenService);
 
-  protected readonly headerImage = this.config.global.showLandingResultPageHeader
-    ? (this.config.global.landingPageHeaderImage ?? this.config.global.logoUrl)
+  protected readonly headerImage = global.showLandingResultPageHeader
+    ? (global.landingPageHeaderImage ?? global.logoUrl)
     : undefined;
 
   /** The field's initial value only: the URL lags behind the typing, so it must not be bound back to the field. */
@@ -49,10 +51,10 @@ export class LandingResultsPage extends GenericComponent {
   protected readonly results = loadable({ value: this.hotels, isLoading: this.search.isLoading, reload: () => this.search.reload() });
 
   protected onSearch(text: string): void {
-    void this.nav.navigateForward('/landing/results', { queryParams: { hotelName: text }, queryParamsHandling: 'merge', replaceUrl: true });
+    void this.screens.open('/landing/results', {}, { queryParams: { hotelName: text }, queryParamsHandling: 'merge', replaceUrl: true });
   }
 
   protected onSelectHotel({ id, allowNavigation }: HotelRecord): void {
-    if (allowNavigation) this.properties.choose(id).subscribe(() => void this.nav.navigateForward('/tabs/home'));
+    if (allowNavigation) this.properties.choose(id).subscribe(() => void this.screens.open('/tabs/home'));
   }
 }

@@ -5,7 +5,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronDown, chevronForward } from 'ionicons/icons';
-import { GenericComponent } from '../../../../components/page/generic.component';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
@@ -17,6 +16,7 @@ import { BrowserService } from '../../../../services/utils/device/browser.servic
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
+import { appLanguage } from '../../../../services/utils/language/language';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { reasonOf } from '../../replies';
@@ -30,7 +30,7 @@ import { reloadWhenStale, VoucherService } from '../voucher.service';
   templateUrl: './loyalty-list.page.html',
   styleUrl: './loyalty-list.page.css',
 })
-export class LoyaltyListPage extends GenericComponent {
+export class LoyaltyListPage {
   private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
   private readonly screens = inject(ScreenService);
@@ -47,7 +47,7 @@ export class LoyaltyListPage extends GenericComponent {
       voucher,
       id: voucher.voucher_id ?? `row ${position}`,
       isActive: voucher.status === 'Active',
-      status: scheme.statusLabel?.[this.locale]?.[voucher.status as VoucherStatus] ?? voucher.status,
+      status: scheme.statusLabel?.[appLanguage()]?.[voucher.status as VoucherStatus] ?? voucher.status,
       bookingPage: scheme.linkForCheckAvailability?.[String(voucher.hotelid)],
       details: [
         { label: 'loyalty.listItemVoucher', value: voucher.voucher_value },
@@ -61,7 +61,6 @@ export class LoyaltyListPage extends GenericComponent {
   protected readonly icons = { chevronDown, chevronForward };
 
   constructor() {
-    super();
     reloadWhenStale(this.list);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.LoyaltyListPage);
   }
