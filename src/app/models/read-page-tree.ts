@@ -1,18 +1,17 @@
 import { inOrder, type PageTreeDocument, type PageTreeLink } from './page-tree';
+import { textOf } from './records';
 
 type Fields = Readonly<Record<string, unknown>>;
 type Reader = (value: unknown) => unknown;
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && !!value && !Array.isArray(value);
 
-const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
 /** A single string becomes a list of one. */
 const texts = (value: unknown): string[] =>
-  Array.isArray(value) ? value.filter((entry) => entry !== null).map(text) : text(value) ? [text(value)] : [];
+  Array.isArray(value) ? value.filter((entry) => entry !== null).map(textOf) : textOf(value) ? [textOf(value)] : [];
 
 /** Images pair with links by index, so a null entry keeps its position. */
-const pictures = (value: unknown): string[] => (Array.isArray(value) ? value.map(text) : []);
+const pictures = (value: unknown): string[] => (Array.isArray(value) ? value.map(textOf) : []);
 
 /** Builds an object reader: listed fields go through their own readers; the others are kept unless null. */
 const record =
@@ -30,9 +29,9 @@ const listOf =
 
 const places = listOf(
   record({
-    title: text,
-    latitude: text,
-    longitude: text,
+    title: textOf,
+    latitude: textOf,
+    longitude: textOf,
     text: texts,
     image: texts,
     facilityTags: listOf(record({})),
@@ -40,7 +39,7 @@ const places = listOf(
   }),
 );
 
-const map = record({ title: text, categories: listOf(record({ Title: text, image: text, listImage: text, pois: places })) });
+const map = record({ title: textOf, categories: listOf(record({ Title: textOf, image: textOf, listImage: textOf, pois: places })) });
 const root = record({
   image: pictures,
   imagebg: texts,
@@ -49,7 +48,7 @@ const root = record({
   mainScrollImages: pictures,
   slideBackgroundImage: texts,
 });
-const page = record({ Title: texts, Subtitle: text, titleHTML5: text, text: texts, images: texts });
+const page = record({ Title: texts, Subtitle: textOf, titleHTML5: textOf, text: texts, images: texts });
 
 const NODES = new Map<unknown, (value: unknown) => Fields>([
   ['Root', root],
@@ -57,9 +56,9 @@ const NODES = new Map<unknown, (value: unknown) => Fields>([
   [
     'ScrollView',
     record({
-      Title: text,
-      Subtitle: text,
-      imageHTML5: text,
+      Title: textOf,
+      Subtitle: textOf,
+      imageHTML5: textOf,
       // A string instead of the list marks a group that the home menu leaves empty.
       image: (value) => (typeof value === 'string' ? value : pictures(value)),
       poiLinks: places,
@@ -67,21 +66,21 @@ const NODES = new Map<unknown, (value: unknown) => Fields>([
   ],
   ['FinalView', page],
   ['final-view', page],
-  ['Service', record({ title: text, titleHTML5: text, subtitle: text, imageHTML5: text })],
-  ['Advert', record({ Title: text, link: text })],
+  ['Service', record({ title: textOf, titleHTML5: textOf, subtitle: textOf, imageHTML5: textOf })],
+  ['Advert', record({ Title: textOf, link: textOf })],
   ['SuperMap', map],
-  ['ImgView', record({ Title: text, images: texts })],
+  ['ImgView', record({ Title: textOf, images: texts })],
 ]);
 
 const globals = record({
-  hotelName: text,
-  lat: text,
-  lon: text,
-  iPhoneappId: text,
-  androidId: text,
-  booking: text,
-  bookingpropertycode: text,
-  Weather: text,
+  hotelName: textOf,
+  lat: textOf,
+  lon: textOf,
+  iPhoneappId: textOf,
+  androidId: textOf,
+  booking: textOf,
+  bookingpropertycode: textOf,
+  Weather: textOf,
   supermap: (value) => (isRecord(value) ? map(value) : ''),
 });
 
@@ -103,10 +102,10 @@ const LINKS = new Map<unknown, readonly Pairing[]>([
 
 /** Fills in a link's missing title and destination from its target node. */
 const readLink = (value: unknown, nodes: Fields): PageTreeLink => {
-  const link = record({ title: text })(value);
-  const id = text(link.id ?? link.title);
+  const link = record({ title: textOf })(value);
+  const id = textOf(link.id ?? link.title);
   const target = record({})(nodes[id]);
-  const title = text(link.title) || (target.class === 'Service' && text(target.title)) || id;
+  const title = textOf(link.title) || (target.class === 'Service' && textOf(target.title)) || id;
   return { ...link, title, destination: link.destination ?? target.class } as PageTreeLink;
 };
 

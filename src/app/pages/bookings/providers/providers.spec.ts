@@ -13,7 +13,7 @@ const TEXTS: Readonly<Record<string, string>> = {
   'MyBookings.VidaZeduro.No show': 'Missed',
   'Services.Laundry': 'Wäsche',
 };
-const text = (key: string) => TEXTS[key] ?? key;
+const text = (key: string, fallback = key) => TEXTS[key] ?? fallback;
 
 const shown = (provider: Provider, records: readonly object[]) =>
   provider.entries(records).map((entry) => ({ ...provider.card(entry, text), canCancel: !!provider.cancel?.isAllowed(entry) }));

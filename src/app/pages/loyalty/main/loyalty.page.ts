@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal, type Type } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -21,8 +21,15 @@ import { PartnersCard } from './partners-card/partners-card';
 import { RewardsCard } from './rewards-card/rewards-card';
 import { TierViewComponent } from './tier-view/tier-view.component';
 
-const rewardsCard = { code: 'rewards', title: 'loyalty.rewardsCard', content: RewardsCard };
-const memberCards = [
+interface CardEntry {
+  readonly code: string;
+  /** A translation key. */
+  readonly title: string;
+  readonly content: Type<unknown>;
+}
+
+const rewardsCard: CardEntry = { code: 'rewards', title: 'loyalty.rewardsCard', content: RewardsCard };
+const memberCards: readonly CardEntry[] = [
   { code: 'mypoints', title: 'loyalty.myPointsCard', content: MyPointsCard },
   { code: 'history', title: 'loyalty.historyCard', content: HistoryCard },
   ...(scheme.showPartnersCard ? [{ code: 'partners', title: 'loyalty.partnerCard', content: PartnersCard }] : []),
