@@ -168,7 +168,7 @@ test('wishes are sent with the keyboard alone, and only once the stored ones are
 
 test('the profile menu follows the guest’s stay, and a log-out leaves nothing', async ({ open, page, backEnd, logIn }) => {
   await logIn();
-  // The guest's details didn't come at the log-in.
+  // The guest's details didn't come at the login.
   await open('/tabs/home/profile', 'Yavrel');
   await expect(page.locator('.selectedItem')).toHaveText('Profile');
   await expect(page.getByText('Ada Marlow')).toBeVisible();

@@ -14,7 +14,7 @@ interface Phone {
 
 const starts: [PropertyName, Phone, screen: string][] = [
   ['CalverinResort', {}, '/tabs/home'],
-  // Starts with the log-in page.
+  // Starts with the login page.
   ['CostaLusandroNew', {}, '/log-in'],
   ['CostaLusandroNew', { address: '/tabs/home' }, '/log-in'],
   ['CostaLusandroNew', { stored: remembered }, '/tabs/home'],

@@ -6,7 +6,7 @@ export const fill = async (page: Page, texts: Readonly<Record<string, string>>):
   for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).fill(text);
 };
 
-/** Ticks the consents that the property asks for, and submits the log-in form. */
+/** Ticks the consents that the property asks for, and submits the login form. */
 export const submitLogIn = async (page: Page): Promise<void> => {
   const form = page.locator('app-log-in form');
   await form.waitFor();

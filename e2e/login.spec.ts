@@ -8,7 +8,7 @@ import { ada, fill, submitLogIn } from './log-in-form.ts';
 const alert = (page: Page) => page.getByRole('alertdialog');
 const consents = (page: Page) => page.locator('ion-modal');
 
-/** What a log-in that failed may not leave. */
+/** What a login that failed may not leave. */
 const ofLogin = (page: Page) =>
   page.evaluate(() => ['userInfo', 'rememberMeAction', 'loggedInWithRoom'].filter((key) => key in localStorage));
 

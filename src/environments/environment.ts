@@ -20,7 +20,7 @@ export interface PropertyEnvironment {
   readonly hotelName: string;
   /** Fetch the page tree from the back end instead of taking the set's own documents; off where the set has any. */
   readonly zelmarPagetree?: boolean;
-  /** After a log-in, ask for consent if the guest hasn't given it yet. */
+  /** After a login, ask for consent if the guest hasn't given it yet. */
   readonly gdprPreferences?: boolean;
   readonly currency?: string;
   /** URL of the table reservation site; only for properties with such a button. */

@@ -4,7 +4,7 @@ import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
 
 const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
 
-/** First screen, where the guest chooses a property, layout of the home screen, tab bar, side menu, log-in forms, languages. */
+/** First screen, where the guest chooses a property, layout of the home screen, tab bar, side menu, login forms, languages. */
 type Row = readonly [screen: string, choice: string, layout: string, bar: string, menu: string, forms: string, languages: string];
 
 const home = '/tabs/home';

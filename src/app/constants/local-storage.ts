@@ -3,7 +3,7 @@ export type Store = 'local' | 'session' | 'async';
 
 /**
  * The owner of a stored value, which determines when `SessionState` clears it:
- * - login: whenever the login ends, by a log-out or by a lost session;
+ * - login: whenever the login ends, by a logout or by a lost session;
  * - guest: when the guest logs out or somebody else logs in, so that it outlives a lost session;
  * - property: when the property is left or changed;
  * - phone: not at all. A few of these have rules of their own in `UserService`, and a link to another property resets the whole app.
@@ -42,7 +42,7 @@ const KEYS = {
   lastCustomerId: ['lastCustomerId', 'local', 'phone'],
   /** Whose entries the browser's history holds; see `GuestHistory`. */
   visit: ['visit', 'local', 'phone'],
-  /** The mobile key stays registered after a log-out; its code is removed when a different guest logs in. */
+  /** The mobile key stays registered after a logout; its code is removed when a different guest logs in. */
   CUSTOMER_ID: ['cid', 'local', 'phone'],
   INVITATION_CODE: ['invitation-code', 'local', 'phone'],
 
@@ -66,7 +66,7 @@ const KEYS = {
   ROOM_NO: ['room-no', 'async', 'login'],
   RATE_PLAN_NAME: ['rate-plan-name', 'async', 'login'],
   REMEMBERED_LOGIN_KEY: ['remembered-login-key', 'async', 'phone'],
-  /** The inbox stays after a log-out; `PushInbox` empties it when another guest logs in. */
+  /** The inbox stays after a logout; `PushInbox` empties it when another guest logs in. */
   CLOUD_MESSAGES: ['cloud-messages', 'async', 'phone'],
 } as const satisfies Record<string, readonly [key: string, Store, Owner]>;
 

@@ -14,7 +14,7 @@ export interface LoginRecord {
   readonly hideTermsAndPrivacyText?: boolean;
   readonly hideTermsAndPrivacy?: boolean;
   readonly privacyAcceptedIsOptional?: boolean;
-  /** The properties that the guest chooses from on the log-in page. */
+  /** The properties that the guest chooses from on the login page. */
   readonly hotelListObject?: readonly { readonly hotelId: string; readonly hotelName: string; readonly houses?: string }[];
   /** Only guests of villas may log in. */
   readonly restrictLogInByCustomerType?: boolean;

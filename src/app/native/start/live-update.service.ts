@@ -10,12 +10,12 @@ const { iosCodePushDeployKey: ios, androidCodePushDeployKey: android, codePushPu
 export class LiveUpdateService {
   private running = false;
 
-  /** Without this call the plug-in would roll back to the bundle of the store release. */
+  /** Without this call the plugin would roll back to the bundle of the store release. */
   async confirmStart(): Promise<void> {
     if (this.isEnabled()) await LiveUpdate.ready();
   }
 
-  /** Installs only signed bundles: the plug-in verifies the signature against the app's public key on download. */
+  /** Installs only signed bundles: the plugin verifies the signature against the app's public key on download. */
   async initializeCodePush(): Promise<void> {
     if (!this.isEnabled() || this.running) return;
     this.running = true;

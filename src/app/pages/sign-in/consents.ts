@@ -1,7 +1,7 @@
 import type { DocumentLink } from '../../components/fields/consent/consent.component';
 import type { LoginRecord } from '../../configurations/model';
 
-/** The translations of the log-in screens. The optional keys that a property defines determine which consents it asks for. */
+/** The translations of the login screens. The optional keys that a property defines determine which consents it asks for. */
 export type SignInTexts = Readonly<Partial<Record<string, string>>>;
 
 export interface ConsentRow {

@@ -1,7 +1,7 @@
 import { Routes } from '@angular/router';
 import { authStateGuard } from '../../services/auth/authstate.guard';
 
-/** At the top level: log-in, sign-up and a forgotten password. */
+/** At the top level: login, sign-up and a forgotten password. */
 export const signInRootRoutes: Routes = [
   { path: 'sign-in', canActivate: [authStateGuard], loadComponent: () => import('./sign-in/sign-in.page').then((m) => m.SignInPage) },
   { path: 'log-in', canActivate: [authStateGuard], loadComponent: () => import('./log-in/log-in.page').then((m) => m.LogInPage) },

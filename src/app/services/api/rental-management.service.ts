@@ -40,7 +40,7 @@ export class RentalManagementService {
     );
   }
 
-  /** Right after a log-in the stay record hasn't come yet. */
+  /** Right after a login the stay record hasn't come yet. */
   private villaNumber({ reservationId }: UserInfo): Observable<string | null> {
     const held = this.users.getCurrentGuestInfo();
     const stay = held ? of(held) : this.users.currentGuest(reservationId).pipe(map((reply) => reply?.result));

@@ -238,7 +238,7 @@ export class UserService extends GuestRecords {
         ),
       ),
       tap(({ result }) => {
-        // The back end may have handled this log-in after the guest's logout request.
+        // The back end may have handled this login after the guest's logout request.
         if (this.lastAction === 'logOut' && result.nor === '1') this.endSession().subscribe();
       }),
       this.session.sameLogin(),

@@ -14,7 +14,7 @@ export const mayOpenHome = (global: GlobalRecord, guest: { readonly propertyChos
   !global.hasLandingPage || (guest.propertyChosen && (!global.needLoginToNavigate || guest.loggedIn));
 
 /**
- * Whether home has nothing to show because the log-in page is also the chooser, and the property is unknown.
+ * Whether home has nothing to show because the login page is also the chooser, and the property is unknown.
  * Call it in an injection context.
  */
 export const mustChooseAtLogin = (): boolean => {

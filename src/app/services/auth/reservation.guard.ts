@@ -24,7 +24,7 @@ export const reservationGuard: CanActivateFn = (_route, { url }) => {
 
   const alerts = inject(AlertService);
   const router = inject(Router);
-  // After a reload or a log-in there is no screen to stay on, and none to go back to.
+  // After a reload or a login there is no screen to stay on, and none to go back to.
   const hasScreen = router.navigated && !isSignInPage(router.url) && router.url !== BLANK;
   inject(TranslateService)
     .get('cuisine.reservationGuardPopupMessage')

@@ -27,7 +27,7 @@ const ROWS: readonly ProfileRow[] = [
 /** The back end's placeholder for an unknown value. */
 const UNKNOWN = 'NO';
 
-/** The side menu's header: the logged-in guest, or a log-in button. */
+/** The side menu's header: the logged-in guest, or a login button. */
 @Component({
   selector: 'app-profile-info',
   imports: [IonButton, IonIcon, TranslatePipe],
@@ -86,7 +86,7 @@ export class ProfileInfoComponent {
     this.profileIsOpen.update((isOpen) => !isOpen);
   }
 
-  /** If the log-out redirects to the property chooser, the guest also leaves the property. */
+  /** If the logout redirects to the property chooser, the guest also leaves the property. */
   protected logout(): void {
     const route = sideBar.redirectAfterLogout ?? '/sign-in';
     void this.menus.close('main');

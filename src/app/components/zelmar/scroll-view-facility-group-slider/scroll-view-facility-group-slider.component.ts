@@ -49,7 +49,7 @@ export class ScrollViewFacilityGroupSliderComponent {
   protected goToFacility(facility: FacilityRecord): void {
     const { id, bookatableId, name, duration, price } = facility;
     if (!this.users.isLoggedIn()) {
-      // Appointments start over after the log-in.
+      // Appointments start over after the login.
       const path = this.booking === 'spa' ? this.router.url : undefined;
       void this.screens.open('/log-in', {}, { queryParams: { path } });
     } else if (this.booking === 'spa') void this.banners.checkForBanner(facility, ['/tabs/home/spa', { data: id }]);

@@ -27,7 +27,7 @@ export const injectOpenPage = (): ((page: BookingPage, params?: Params) => void)
 export const backToSearchWithout = (content: () => unknown): void => {
   const [router, screens, isOnTop] = [inject(Router), inject(ScreenService), injectOnTop()];
   effect(() => {
-    // A log-out leads somewhere by itself.
+    // A logout leads somewhere by itself.
     if (!content() && isOnTop() && !router.currentNavigation()) void screens.back(pathOf('booking-search', router.url));
   });
 };

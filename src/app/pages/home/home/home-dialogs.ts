@@ -44,7 +44,7 @@ export class HomeDialogs {
     await this.modals.open(WelcomeMessageModalComponent, { welcomeMessage }, { cssClass: 'welcomeMessageModal', label: 'Welcome' });
   }
 
-  /** Emits the stay's feedback questions, unless some were shown since the log-in. The delay lets the screen settle. */
+  /** Emits the stay's feedback questions, unless some were shown since the login. The delay lets the screen settle. */
   private shortFeedback(resId: NumberOrText) {
     return timer(1000).pipe(
       filter(() => !localStorage.getItem(LocalStorage.showShortFeedback)),

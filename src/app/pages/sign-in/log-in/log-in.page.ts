@@ -41,7 +41,7 @@ import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFEREN
 const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
 const { global, login = {} } = config;
 
-/** Timeout of the log-in request, in milliseconds. */
+/** Timeout of the login request, in milliseconds. */
 const LOGIN_TIMEOUT = 30_000;
 
 /** Properties that show their name above the forms. */
@@ -86,7 +86,7 @@ const createFieldGroup = ({ fields }: LoginWay): FieldGroup =>
   styleUrl: './log-in.page.css',
 })
 export class LogInPage {
-  /** The URL to return to after the log-in. */
+  /** The URL to return to after the login. */
   readonly path = input<string>();
 
   private readonly alerts = inject(AlertService);

@@ -17,7 +17,7 @@ interface LoginField {
 
 type Values = Readonly<Partial<Record<string, string | null>>>;
 
-/** A log-in method. */
+/** A login method. */
 export interface LoginWay {
   readonly name: 'confirmationNumber' | 'dates' | 'room' | 'user';
   readonly offered: boolean;
@@ -95,7 +95,7 @@ const all: readonly LoginWay[] = [
   },
 ];
 
-/** The log-in methods that the property offers, in display order. */
+/** The login methods that the property offers, in display order. */
 export const loginWays = all.filter(({ offered }) => offered);
 
 /** If several forms are valid, the first in this order is sent. */
@@ -105,7 +105,7 @@ export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & 
   readonly name: 'termsAndPrivacyAccepted' | 'termsAccepted' | 'privacyAccepted';
 };
 
-/** The consents asked for at each log-in. */
+/** The consents asked for at each login. */
 export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
   const { Here: here, TermsText, PrivacyText } = texts;
   const hasBoth = texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2;

@@ -24,7 +24,7 @@ const LOOKS = ['pemmory', 'zandrel', 'nurbain'];
   styleUrl: './sign-in.page.css',
 })
 export class SignInPage {
-  /** The URL to return to after the log-in. */
+  /** The URL to return to after the login. */
   readonly path = input<string>();
   /** Set when the guest came from the property chooser, so that back returns there. */
   readonly fromLanding = input<string>();

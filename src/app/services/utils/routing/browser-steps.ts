@@ -9,7 +9,7 @@ export const browserSteps = ({ events }: Router): Observable<unknown> =>
 const restarts = ({ events }: Router): Observable<unknown> =>
   events.pipe(filter((event) => event instanceof NavigationStart && event.url === BLANK));
 
-/** Dismisses an overlay on the browser's next step, or when a log-out destroys all pages. */
+/** Dismisses an overlay on the browser's next step, or when a logout destroys all pages. */
 export const closeWithPage = (overlay: Pick<HTMLIonModalElement, 'dismiss' | 'onWillDismiss'>, router: Router): void => {
   merge(browserSteps(router), restarts(router))
     .pipe(takeUntil(overlay.onWillDismiss()))

@@ -6,7 +6,7 @@ import { textOf } from '../../../models/records';
 import { storedRecord } from '../session/stored-record';
 import { ScreenService } from './screen.service';
 
-/** One guest's use of the app, up to the log-out or to somebody else's log-in. It outlives a lost session. */
+/** One guest's use of the app, up to the logout or to somebody else's login. It outlives a lost session. */
 interface Visit {
   readonly id: string;
   /** Absent until the guest has logged in. */

@@ -8,7 +8,7 @@ import { isSignInPage } from './sign-in-pages';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
-/** Opens the screen that follows a log-in, its renewal or its end, so that no guest meets a former guest's pages. */
+/** Opens the screen that follows a login, its renewal or its end, so that no guest meets a former guest's pages. */
 @Service()
 export class LoginNavigation {
   private readonly guestHistory = inject(GuestHistory);

@@ -5,7 +5,7 @@ import { isSignInPage } from './sign-in-pages';
 
 export const HOME = '/tabs/home';
 
-/** Pages that the guest may visit on the way to a log-in. */
+/** Pages that the guest may visit on the way to a login. */
 const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
 
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */

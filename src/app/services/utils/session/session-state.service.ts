@@ -19,12 +19,12 @@ export class SessionState {
   private readonly clearedKeys = new Subject<StorageKey>();
   private loginCount = 0;
 
-  /** Identifies the current login: it changes with every log-in attempt and every log-out. */
+  /** Identifies the current login: it changes with every login attempt and every logout. */
   get login(): number {
     return this.loginCount;
   }
 
-  /** Registers a reset for every end of a login, by a log-out or by a lost session. */
+  /** Registers a reset for every end of a login, by a logout or by a lost session. */
   ofGuest(reset: Reset): void {
     this.guestResets.push(reset);
   }
@@ -34,7 +34,7 @@ export class SessionState {
     this.propertyResets.push(reset);
   }
 
-  /** Registers a reset for state that outlives a log-out, but not the log-in of somebody else. */
+  /** Registers a reset for state that outlives a logout, but not the login of somebody else. */
   ofFormerGuest(reset: Reset): void {
     this.formerGuestResets.push(reset);
   }

@@ -41,7 +41,7 @@ export class MyDetailsPage {
   protected readonly config = environment.hotelEnvironment.config.profile;
   private readonly users = inject(UserService);
   protected readonly profile = toSignal(this.users.profileInfo, { requireSync: true });
-  /** The profile loads at the end of a log-in or renewal, so any pending request counts as loading. */
+  /** The profile loads at the end of a login or renewal, so any pending request counts as loading. */
   protected readonly details = loadable({
     value: this.profile,
     isLoading: inject(LoaderService).isLoading,

@@ -97,7 +97,7 @@ export class RestaurantsAvailabilityPage {
 
   constructor() {
     const { bookingName, mobile, time } = this.form.controls;
-    // Right after a log-in the profile is still on its way.
+    // Right after a login the profile is still on its way.
     this.users.profileInfo.pipe(takeUntilDestroyed()).subscribe((profile) => {
       if (bookingName.pristine) bookingName.setValue([profile?.name, profile?.surname].filter(Boolean).join(' '));
       if (mobile.pristine) mobile.setValue(textOf(profile?.mobile));

@@ -32,9 +32,7 @@ export class LandingResultsPage {
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
 
-  protected readonly headerImage = global.showLandingResultPageHeader
-    ? (global.landingPageHeaderImage ?? global.logoUrl)
-    : undefined;
+  protected readonly headerImage = global.showLandingResultPageHeader ? (global.landingPageHeaderImage ?? global.logoUrl) : undefined;
 
   /** The field's initial value only: the URL lags behind the typing, so it must not be bound back to the field. */
   protected readonly searchText = inject(ActivatedRoute).snapshot.queryParamMap.get('hotelName');
