@@ -53,7 +53,6 @@ const SECTIONS: readonly { readonly title: string; readonly rows: readonly (read
     }
 
     dd {
-      margin: 0;
       user-select: text;
     }
   `,
