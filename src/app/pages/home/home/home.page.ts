@@ -67,10 +67,8 @@ const tilePicture = (file: string): string => pictureAddress('root', hotelName =
 export class HomePage {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly banners = inject(BannerService);
-
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly platform = inject(Platform);
-
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 

@@ -47,7 +47,6 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
 })
 export class ForgotPasswordPage {
   private readonly messages = inject(ErrorMessageService);
-
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
 

@@ -26,7 +26,6 @@ const { global } = environment.hotelEnvironment.config;
 export class NavigationService {
   private readonly alerts = inject(AlertService);
   private readonly events = inject(EventsService);
-
   private readonly navigator = inject(NodeNavigator);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);

@@ -57,7 +57,6 @@ const keepForSession = (document: PageTreeDocument): void => {
 @Service()
 export class ZelmarService {
   private readonly http = inject(HttpClient);
-
   private readonly session = inject(SessionState);
 
   private readonly document = new BehaviorSubject(sessionCopy() ?? null);
