@@ -72,4 +72,6 @@ test('a tap on Menu before the menu has loaded opens it once it is there', async
   await expect(page.locator('ion-menu')).toHaveCount(0);
   release();
   await expect(page.locator('ion-menu').getByRole('button', { name: 'Log in' })).toBeVisible();
+  // Preloaded screens may still be on their way.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
