@@ -17,6 +17,7 @@ it('a screen that doesn’t exist opens nothing, and any other failure is told',
     providers: [provideRouter([{ path: 'broken', canActivate: [fail], children: [] }]), { provide: NavController, useFactory }],
   });
   const screens = TestBed.inject(ScreenService);
+  await screens.open('/');
   await screens.open('/nowhere', { id: 7 });
   expect(TestBed.inject(Router).url).toBe('/');
   await expect(screens.open('/broken')).rejects.toThrow('broken');

@@ -14,6 +14,12 @@ type Parameters = Readonly<Record<string, unknown>>;
 const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
+/** Angular's commands for a path with matrix parameters. The root takes none, not even an empty record. */
+const commandsOf = (segments: readonly string[], parameters: Parameters): unknown[] => {
+  const given = present(parameters);
+  return Object.keys(given).length ? [...segments, given] : [...segments];
+};
+
 /** The page that `restart` passes through. */
 export const BLANK = '/restart';
 
@@ -32,7 +38,7 @@ export class ScreenService {
   open(path: string | readonly string[], parameters: Parameters = {}, options: NavigationOptions = {}): Promise<void> {
     const segments = typeof path === 'string' ? [path] : path;
     return this.ignoreUnknownRoute(
-      this.nav.navigateForward([...segments, present(parameters)], {
+      this.nav.navigateForward(commandsOf(segments, parameters), {
         ...options,
         ...(options.queryParams && { queryParams: present(options.queryParams) }),
       }),
@@ -41,7 +47,7 @@ export class ScreenService {
 
   /** Returns to a screen on the stack, or opens it with the back animation. */
   back(path: string, parameters: Parameters = {}): Promise<void> {
-    return this.ignoreUnknownRoute(this.nav.navigateBack([path, present(parameters)]));
+    return this.ignoreUnknownRoute(this.nav.navigateBack(commandsOf([path], parameters)));
   }
 
   /** Leaves the page on top as its back button does, for the first screen if no page lies under it. */
