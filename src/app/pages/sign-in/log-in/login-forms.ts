@@ -108,7 +108,7 @@ export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & 
 /** The consents asked for at each log-in. */
 export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
   const { Here: here, TermsText, PrivacyText } = texts;
-  const hidesBoth = record.hideTermsAndPrivacyText || record.hideTermsAndPrivacy;
+  const hidesBoth = !!record.hideTermsAndPrivacyText || !!record.hideTermsAndPrivacy;
   const hasBoth = !hidesBoth && (texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2);
   const rows: readonly (LoginConsentRow | '' | false | undefined)[] = [
     hasBoth && { name: 'termsAndPrivacyAccepted', ...bothDocuments(texts), required: true },
