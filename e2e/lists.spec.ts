@@ -48,6 +48,13 @@ for (const address of [`${LIST};data=10`, `${TILES};data=10;viewType=final-view`
   });
 }
 
+test('the screen of a tapped group says so when none is held, and leads home', async ({ open, page }) => {
+  await open('/tabs/home/single-facility-category-group');
+  await expect(page.getByText('Nothing here just yet')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
+});
+
 test('tiles show the nearest place first', async ({ open, page }) => {
   await open(`${TILES};data=72;viewType=poiScrollCategories;caption=Walks & swims`);
   await page.getByRole('button', { name: 'Swims' }).click();

@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -25,6 +25,7 @@ import { NavigationService } from '../../services/utils/navigation/navigation.se
 import { chatMessage, SocialService } from '../../services/utils/outside/social.service';
 import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../services/utils/push/firebase-cloud-messaging.service';
+import { HOME } from '../../services/utils/routing/page-history.service';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 import { TabBarService } from '../../services/utils/view/tab-bar.service';
@@ -107,6 +108,13 @@ export class TabsPage {
       const opened = this.tabButton().findLast(({ path }) => path && this.router.url.startsWith(`/${path}`));
       this.selectedMenu.set((opened ?? home).code);
     });
+    // A guest who goes back to home stands there, whichever tab was tapped last.
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects === HOME),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.selectedMenu.update((code) => this.tabButton().find(({ homeRoot }) => homeRoot)?.code ?? code));
   }
 
   /**

@@ -16,9 +16,8 @@ export const zelmarRoutes: Routes = [
   { path: 'facility-final', loadComponent: () => import('./facility-final/facility-final.page').then((m) => m.FacilityFinalPage) },
   {
     path: 'single-facility-category-group',
-    loadComponent: () =>
-      import('../../components/zelmar/scroll-view-single-facility-group/scroll-view-single-facility-group.component').then(
-        (m) => m.ScrollViewSingleFacilityGroupComponent,
-      ),
+    // Bound to the page's input: it shows the group of facilities that the guest tapped last.
+    data: { viewType: 'facility-group' },
+    loadComponent: () => import('./scroll-view-holder/scroll-view-holder.page').then((m) => m.ScrollViewHolderPage),
   },
 ];

@@ -27,15 +27,15 @@ const { config, hotelSpecificTNC, privacyPolicy, termsAndConditions } = environm
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
-/** The day of a Unix timestamp; throws if there is none, as in a reservation without dates. */
-const dayOf = (seconds: number): string => lightFormat(seconds * 1000 || NaN, 'yyyy-MM-dd');
-
 const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   const { restrictLogInByCustomerType, showPendingVerificationPageAfterLogin } = config.login ?? {};
   if (result.nor === '3' && showPendingVerificationPageAfterLogin) return 'unverified';
   if (result.nor !== '1') return 'refused';
   return restrictLogInByCustomerType && result.customerType !== 'Villa' ? 'restricted' : 'loggedIn';
 };
+
+/** The day of a moment in seconds since 1970. */
+const dayOf = (seconds?: number): string | undefined => (Number(seconds) ? lightFormat(Number(seconds) * 1000, 'yyyy-MM-dd') : undefined);
 
 /** The guest's session: logging in and out, the guest's records, and the stored login data. */
 @Service()
@@ -150,17 +150,15 @@ export class UserService extends GuestRecords {
     const stay = forkJoin([this.reservations.fetchRoomReservations('active'), this.reservations.fetchRoomReservations('upcoming')]).pipe(
       map(([{ active }, { upcoming }]) => active?.[0] ?? upcoming?.[0]),
       filter((reservation) => !!reservation),
-      switchMap(({ reservationId, checkInDateTimestamp, checkOutDateTimestamp, room }) =>
-        this.getBookingInfo(reservationId).pipe(
-          map(({ data }) => {
-            const [checkin, checkout] = [dayOf(checkInDateTimestamp), dayOf(checkOutDateTimestamp)];
-            return { room, dates: { reservationId, reservationSurname: data?.reservationSurname, checkin, checkout } };
-          }),
+      switchMap((reservation) =>
+        this.getBookingInfo(reservation.reservationId).pipe(
+          map(({ data }) => ({ ...reservation, reservationSurname: data?.reservationSurname })),
         ),
       ),
     );
-    this.subscribeForCurrentLogin(stay, ({ room, dates }) => {
-      this.setUserInfo({ ...this.userInfo.value, ...dates });
+    this.subscribeForCurrentLogin(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
+      const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map(dayOf);
+      this.setUserInfo({ ...this.userInfo.value, reservationId, reservationSurname, checkin, checkout });
       if (room) localStorage.setItem(LocalStorage.roomNumber, room);
     });
   }

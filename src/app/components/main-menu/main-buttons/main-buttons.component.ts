@@ -7,7 +7,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForwardOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import type { SideMenuFunction, SideMenuItem } from '../../../configurations/model';
-import { LocalStorage } from '../../../constants/local-storage';
 import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
 import { findNode } from '../../../models/page-tree';
 import { PassportScanCheckInService } from '../../../services/api/passport-scan-check-in.service';
@@ -19,7 +18,6 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
-import { DirectionService } from '../../../services/utils/outside/direction.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -40,7 +38,6 @@ const LIST = '/tabs/home/scroll-view-holder';
 export class MainButtonsComponent {
   private readonly alerts = inject(AlertService);
   private readonly checkIn = inject(PassportScanCheckInService);
-  private readonly directions = inject(DirectionService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly menus = inject(MenuController);
   private readonly navigation = inject(NavigationService);
@@ -74,15 +71,6 @@ export class MainButtonsComponent {
       this.users.isLoggedIn() ? this.presentAlertMessageForLogout() : this.router.navigateByUrl('/landing', { replaceUrl: true }),
   };
 
-  /** The service codes that the menu handles itself. */
-  private readonly services: Readonly<Record<string, (link: PageTreeLink, caption: string) => unknown>> = {
-    reservationrestaurant: (_link, caption) => this.screens.open('/bookings/restaurant-reservations', { caption }),
-    dreamservice: ({ title }, caption) => this.openDreams({ data: title, caption, viewType: 'tailor-made' }),
-    directions: () => this.directions.presentWayToProperty(),
-    feedback: ({ id = NaN }) =>
-      global.defaultFeedback?.includes(id) ? this.screens.open('/feedback', { id: '-1' }) : this.navigation.onFindZelmarAction(id),
-  };
-
   protected open({ item, link, caption = '', staysOpen }: MenuRow): void {
     if (!staysOpen) this.onCloseMenu();
     if (item) this.onFunctionMap(item);
@@ -94,11 +82,10 @@ export class MainButtonsComponent {
     else if (item.function) void this.functions[item.function]();
   }
 
-  private closeMenuExtra(link: PageTreeLink, caption: string): void {
-    const { id, title, destination } = link;
+  private closeMenuExtra({ id, title, destination }: PageTreeLink, caption: string): void {
     if (destination === 'Service') {
-      const serve = this.services[title.toLowerCase()];
-      if (serve) void serve(link, caption);
+      if (title.toLowerCase() === 'feedback' && id && global.defaultFeedback?.includes(id))
+        void this.screens.open('/feedback', { id: '-1' });
       else this.navigation.onFindZelmarAction(id);
     } else if (destination === 'Advert') void this.openAdvert(title, caption);
     else if (destination === 'ScrollView' && this.trees.getTemplate(title)) {
@@ -111,16 +98,6 @@ export class MainButtonsComponent {
     if (caption === 'Ask a question') return this.alerts.AlertContactPrompt(iPhoneappId, androidId);
     const node = findNode(this.document() ?? null, title);
     if (node?.class === 'Advert') await this.links.goToAdvert({ url: node.link });
-  }
-
-  /** The extras shop requires a login, after which the guest is redirected back to it. */
-  private openDreams(parameters: Readonly<Record<string, string>>): Promise<void> {
-    if (!this.users.isLoggedIn()) {
-      const path = this.router.serializeUrl(this.router.createUrlTree([LIST, parameters]));
-      return this.screens.open('/sign-in', {}, { queryParams: { path } });
-    }
-    sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LIST, parameters]));
-    return this.screens.open(LIST, parameters);
   }
 
   private presentAlertMessageForLogout(): Promise<void> {

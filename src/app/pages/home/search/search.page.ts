@@ -28,7 +28,7 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
             <ion-icon slot="end" [icon]="arrow" />
           </ion-item>
           @for (item of hit.items; track item) {
-            <ion-item class="item" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+            <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
               {{ item.title || item.name }}
               <ion-icon slot="end" [icon]="arrow" />
             </ion-item>
@@ -49,7 +49,8 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
       font-size: 21px;
     }
 
-    .item {
+    /* Below the name of its group. */
+    .hit {
       --padding-start: 32px;
     }
 

@@ -17,22 +17,19 @@ export interface NavigationRules {
   readonly bannerFirst?: (id: NumberOrText, link: NodeLink) => Promise<void>;
   /** Store the opened list's route, to return to it after an order. */
   readonly rememberPath?: boolean;
-  /** Services that have no screen of their own. */
-  readonly services: readonly ('directions' | 'myprofile')[];
   /** How external links open. */
   readonly advert: LinkRoad;
 }
 
-export const TILES: NavigationRules = { newScreens: true, galleries: true, services: [], advert: 'tile' };
+export const TILES: NavigationRules = { newScreens: true, galleries: true, advert: 'tile' };
 
 /** Entries of a list that lead to content or outside the app. */
 export const LIST_TILES: NavigationRules = { ...TILES, plainContent: true, advert: 'link' };
 
-export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, services: ['directions'], advert: 'plain' };
+export const MESSAGES: NavigationRules = { listMaps: true, rootAndMissing: true, advert: 'plain' };
 
 export const FLOW_BUTTONS: NavigationRules = {
   ...MESSAGES,
   rememberPath: true,
-  services: ['directions', 'myprofile'],
   advert: 'flowButton',
 };

@@ -49,6 +49,8 @@ const nodes = {
   22: service('amenity', 'Towels', { serviceKey: '' }),
   23: service('directions', 'Find us'),
   24: service('myprofile', 'Me', { title: 'MyProfile' }),
+  31: service('dreamservice', 'Extras'),
+  32: service('reservationrestaurant', 'Tables'),
   25: service('contactus', 'Call', { contactPhone: '+30', email: 'a@b.example' }),
   26: service('Casino Points', 'Points'),
   27: service('lost', '', { title: 'nowhere' }),
@@ -79,6 +81,7 @@ const holder = `${home}/scroll-view-holder`;
 const final = `${home}/final-view-holder`;
 const walks = `${holder};data=41;viewType=poiScrollCategories;caption=Walks`;
 const guide = 'https://x.example/guide';
+const EXTRAS = `/sign-in?path=${encodeURIComponent(`${holder};data=dreamservice;caption=Extras;viewType=tailor-made`).replaceAll('%3B', ';')}`;
 
 /** How a node opens: by a tile or menu that knows just its id, where these differ by what holds the link to it, and by what names its id. */
 interface Openings {
@@ -204,8 +207,10 @@ describe('NodeNavigator', () => {
     ['a service, whatever its spelling', 20, { tap: `${home}/laundry?caption=Clean%20shirts&id=20` }],
     ['amenities of a group', 21, { tap: `${home}/amenities/7;caption=Towels` }],
     ['all amenities', 22, { tap: `${home}/amenities;caption=Towels` }],
-    ['the way to the property', 23, { tap: '', menu: 'way', message: 'way' }],
-    ['the profile', 24, { tap: '', flowButton: 'menu main' }],
+    ['the way to the property', 23, { tap: 'way' }],
+    ['the profile', 24, { tap: 'menu main' }],
+    ['the extras after a login', 31, { tap: EXTRAS, homeTile: '/sign-in' }],
+    ['the reserved tables', 32, { tap: '/bookings/restaurant-reservations;caption=Tables' }],
     ['a contact', 25, { tap: 'call +30 a@b.example' }],
     ['a service that the set leads elsewhere', 26, { tap: '/points;caption=Points' }],
     ['the tip of the day', 29, { tap: 'tip true' }],

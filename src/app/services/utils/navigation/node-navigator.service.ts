@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import { filter, finalize, map, NEVER, Observable, of, Subject, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -6,6 +7,7 @@ import type { NodeLinkResult } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { ServiceNode } from '../../../models/page-tree';
 import { NodeLinksService } from '../../api/node-links.service';
+import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { AlertService } from '../dialogs/alert.service';
 import { DirectionService } from '../outside/direction.service';
@@ -53,8 +55,10 @@ export class NodeNavigator {
   private readonly loader = inject(LoaderService);
   private readonly sideMenu = inject(SideMenuService);
   private readonly nodeLinks = inject(NodeLinksService);
+  private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
+  private readonly users = inject(UserService);
 
   private readonly openRequests = new Subject<OpenRequest>();
 
@@ -126,7 +130,7 @@ export class NodeNavigator {
         await this.showContent(target, reference, rules);
         break;
       case 'service':
-        await this.showService(target.node, id, rules);
+        await this.showService(target.node, id);
         break;
       case 'advert':
         await this.links.open(target.node.link, rules.advert);
@@ -156,11 +160,13 @@ export class NodeNavigator {
     } else await this.screens.open('/tabs/home/final-view-holder', { id, viewType: facility ? 'facility' : 'final-view' });
   }
 
-  private async showService(node: ServiceNode, id: NumberOrText, { services }: NavigationRules): Promise<void> {
+  private async showService(node: ServiceNode, id: NumberOrText): Promise<void> {
     const code = node.title.toLowerCase();
     const caption = node.titleHTML5;
-    if (code === 'directions' && services.includes(code)) await this.directions.presentWayToProperty();
-    else if (code === 'myprofile' && services.includes(code)) await this.sideMenu.open();
+    if (code === 'directions') await this.directions.presentWayToProperty();
+    else if (code === 'myprofile') await this.sideMenu.open();
+    else if (code === 'dreamservice') await this.showExtras(node.title, caption);
+    else if (code === 'reservationrestaurant') await this.screens.open('/bookings/restaurant-reservations', { caption });
     else if (code === 'tipperday') this.banners.fetchTipOfTheDay(true);
     else if (code === 'offerperday') this.banners.fetchOfferOfTheDay(true);
     else if (code === 'amenity') {
@@ -173,6 +179,14 @@ export class NodeNavigator {
       const route = global.dictionary?.[Number(id)];
       if (route) await this.screens.open(route, { caption });
     }
+  }
+
+  /** The extras shop requires a login, after which the guest is redirected back to it. */
+  private showExtras(data: string, caption: string): Promise<void> {
+    const parameters = { data, caption, viewType: 'tailor-made' };
+    if (this.users.isLoggedIn()) return this.showList(parameters, true);
+    const path = this.router.createUrlTree([LISTS, parameters]).toString();
+    return this.screens.open('/sign-in', {}, { queryParams: { path } });
   }
 
   /** Opens the property's own web page, which replaces some services. */

@@ -1,6 +1,7 @@
 import { inject, Injector, Service } from '@angular/core';
 import { Geolocation } from '@capacitor/geolocation';
 import { Platform } from '@ionic/angular/platform';
+import { close } from 'ionicons/icons';
 import { type Position, positionOf } from '../../../models/position';
 import { ZelmarService } from '../page-tree/zelmar.service';
 
@@ -61,7 +62,7 @@ export class DirectionService {
       buttons: [
         { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },
         { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${query(start, end)}`) },
-        { text: 'Close', icon: 'close', role: 'cancel' },
+        { text: 'Close', icon: close, role: 'cancel' },
       ],
     });
     await sheet.present();
