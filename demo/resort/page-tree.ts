@@ -65,7 +65,7 @@ export const treeOf = (
     hasSlider = false,
     hasSocial = false,
     hasTables = false,
-    hasStay = true,
+    inOwnMenu = [] as readonly number[],
     hasFinder = false,
     hasPaperless = false,
     hasMapTab = false,
@@ -102,7 +102,7 @@ export const treeOf = (
         to(44, 'terrace-sunset.jpg'),
       ],
       menu: [
-        ...(hasStay ? [to(99, 'room.png', 0)] : []),
+        to(99, 'room.png', 0),
         to(77, 'calendar.png', 0),
         ...(hasTables ? [to(78, 'dining.png', 0)] : []),
         to(98, 'booking.png', 0),
@@ -118,7 +118,7 @@ export const treeOf = (
         to(156, 'basket.png', 9),
         to(66, 'website.png', 10),
         ...(hasSocial ? [to(67, 'share.png', 11)] : []),
-      ],
+      ].filter(({ id }) => !inOwnMenu.includes(id)),
       // The bars of the other properties are full.
       tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
       flowButtons: [
