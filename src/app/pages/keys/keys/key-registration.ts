@@ -78,11 +78,12 @@ export class KeyRegistration {
   }
 
   private async handOver(): Promise<void> {
+    const customerId = this.customerId();
     const { invitationCode } = await this.accepted(this.api.registerEndPoint(), ({ status }) => status === 'OK');
     if (!invitationCode) throw new Error('The registration brought no invitation.');
     await AssaAbloy.submitInvitationCode({ invitationCode });
     this.keepInvitation(invitationCode);
-    localStorage.setItem(LocalStorage.CUSTOMER_ID, this.customerId());
+    localStorage.setItem(LocalStorage.CUSTOMER_ID, customerId);
     this.alerts.presentAlertMessage('Status', 'You have successfully registered your device!');
   }
 

@@ -63,7 +63,7 @@ export class GuestHistory {
   private stamp(): void {
     const visit = this.visit();
     const guest = storedRecord<UserInfo>(LocalStorage.userInfo);
-    this.store(guest ? { id: visit.id, customerId: guest.customerId } : visit);
+    this.store(guest ? { id: visit.id, customerId: guest.customerId ?? visit.customerId } : visit);
     history.replaceState({ ...(history.state as object), visit: visit.id }, '');
   }
 
