@@ -11,7 +11,7 @@ import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.ser
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { appLanguage } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
-import { GuestHistory } from '../utils/routing/guest-history.service';
+import { GuestHistory, type Visit } from '../utils/routing/guest-history.service';
 import { PageHistory } from '../utils/routing/page-history.service';
 import { ScreenService } from '../utils/routing/screen.service';
 import { isSignInPage } from '../utils/routing/sign-in-pages';
@@ -54,10 +54,8 @@ export class UserService extends GuestRecords {
 
   /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
   private lastAction?: 'logIn' | 'logOut';
-  /** Whether the login follows another guest's lost session, so that the pages on the stack may hold that guest's entries. */
-  private followsLostGuest = false;
-  /** The URL that was shown when a session was last lost. */
-  private lostUrl?: string;
+  /** Set if the login follows another guest's lost session: the pages on the stack may hold that guest's entries. */
+  private lostVisit?: Visit;
 
   private tokenRequest?: { readonly login: number; readonly reply: Observable<void> };
 
@@ -224,7 +222,7 @@ export class UserService extends GuestRecords {
   /** Handles a session that the back end has dropped. Pages that need a login give way to sign-in; public ones stay. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
-    this.lostUrl = this.router.url;
+    this.guestHistory.noteLostSession(this.targetUrl().toString());
     this.autoLogout();
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
@@ -235,9 +233,9 @@ export class UserService extends GuestRecords {
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */
   async openAfterLogin(path?: string): Promise<void> {
-    if (!this.followsLostGuest) return path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/');
+    if (!this.lostVisit) return path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/');
     // The parameters of the former guest's last page may name that guest's bookings.
-    const isFormerGuests = path === this.lostUrl && /[;?]/.test(path ?? '');
+    const isFormerGuests = path === this.lostVisit.lostUrl && /[;?]/.test(path ?? '');
     this.restart(path && !isFormerGuests ? path : '/');
   }
 
@@ -248,7 +246,7 @@ export class UserService extends GuestRecords {
   }
 
   private restart(url: string): void {
-    this.followsLostGuest = false;
+    this.lostVisit = undefined;
     void this.screens.restart(url);
   }
 
@@ -323,8 +321,7 @@ export class UserService extends GuestRecords {
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
     if (last !== customer) this.session.forgetGuest();
     if (last && last !== customer) this.session.guestChanged();
-    this.followsLostGuest = this.guestHistory.isOfOtherGuest(customer);
-    if (this.followsLostGuest) this.guestHistory.endVisit();
+    this.lostVisit = this.guestHistory.endVisitOfOther(customer);
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);
     localStorage.setItem(LocalStorage.lastCustomerId, customer);
     if (room) localStorage.setItem(LocalStorage.loggedInWithRoom, '1');
