@@ -140,6 +140,24 @@ test.describe('Mobile keys', () => {
     expect(await polls()).toBe(before);
   });
 
+  test('another guest’s key, which the plugin still holds, doesn’t show', async ({ open, page, backEnd }) => {
+    const tell = await onPhone(page, { ...PHONE, AssaAbloy: { submitInvitationCode: null, getKeys: { result: [{ label: 'Room 305' }] } } });
+    await backEnd.answer({ path: 'isvalid', body: { error: '0' } });
+    await page.addInitScript(() => localStorage.setItem('cid', '5077'));
+    await page.clock.install();
+    await open('/keys', 'StayvaneDemo');
+    await tell('registration', TOKEN);
+    await expect(button(page, 'Register this phone')).toBeVisible();
+    await button(page, 'Refresh').click();
+    await page.clock.runFor(5000);
+    expect(await callsOf(page, 'AssaAbloy.getKeys')).toEqual([]);
+
+    await register(page);
+    await answer(page, 'You have successfully registered your device!');
+    await page.clock.runFor(5000);
+    await expect(page.locator('app-keys h2')).toHaveText('Room 305');
+  });
+
   test('without the plugin the page says so and sends nothing', async ({ open, page, backEnd }) => {
     await open('/keys', 'StayvaneDemo');
     await expect(page.getByText('Mobile keys need our app on your phone')).toBeVisible();

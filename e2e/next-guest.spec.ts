@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
+import { addDays, format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { button, card, confirm } from './booking-steps.ts';
 import { choose, go, still } from './food-steps.ts';
+import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { onPhone, type PhoneAnswers } from './phone.ts';
 
 const HOME = '/tabs/home';
+const CRUISE = '/specific-hotel-pages/pemmory';
 const ROOM_SERVICE = `${HOME}/select-day-and-time`;
 const TABLE = `${HOME}/facility-reservation/102`;
 const KEY = '214000000001';
@@ -12,6 +16,11 @@ const KEY = '214000000001';
 /** All that Ada types has "quokka" in it. The rest is her account, her key and her bookings. */
 const OF_ADA = new RegExp(`.{0,40}(quokka|marlow|seabreeze|\\b5014\\b|20714|${KEY}|Room 214|Dinner at|Extra.{1,5}towels).{0,40}`, 'gi');
 const IN_CARTS = /Lemon pie|City bike|Garden flowers/;
+
+const PHONE: PhoneAnswers = {
+  AssaAbloy: { submitInvitationCode: null, getKeys: { result: [{ label: 'Room 214' }] } },
+  PushNotifications: { requestPermissions: { receive: 'granted' }, register: null },
+};
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
@@ -42,15 +51,22 @@ const shown = (page: Page) =>
     return [location.href, JSON.stringify(history.state), document.body.textContent, ...values].join('\n');
   });
 
-/** Both web storages and IndexedDB. The last customer's id stays on purpose: it tells whether the next guest is another. */
-const stored = async (page: Page) => {
+/** They tell whether the next guest is another, and whose mobile key the phone holds. */
+const CUSTOMER_IDS = ['lastCustomerId', 'cid'];
+/** The phone's inbox and its mobile key wait for the same guest. */
+const UNTIL_NEXT_GUEST = ['cloud-messages', 'invitation-code'];
+
+/** Both web storages, IndexedDB and the cookies, without the values that stay on purpose. */
+const stored = async (page: Page, kept = CUSTOMER_IDS) => {
   const session = await page.evaluate(() => {
     // What outlives a reload is only written now.
     dispatchEvent(new Event('pagehide'));
     // The property's page tree names its services, and holds nothing of a guest.
     return JSON.stringify({ ...sessionStorage, zelmarConfiguration: undefined });
   });
-  return session + JSON.stringify(await page.context().storageState({ indexedDB: true })).replace(/"lastCustomerId","value":"\d+"/, '');
+  const isKept = (entry: { name?: string; key?: string } | null) => kept.includes(entry?.name ?? entry?.key ?? '');
+  const state = await page.context().storageState({ indexedDB: true });
+  return session + JSON.stringify(state, (_, entry: object | null) => (isKept(entry) ? undefined : entry));
 };
 
 const expectNoTrace = (read: (page: Page) => Promise<string>, page: Page, message: string) =>
@@ -124,6 +140,36 @@ const addKey = async (page: Page) => {
   await expect(page.locator('app-sclak-keys h2')).toHaveText('Room 214');
 };
 
+const registerPhone = async (page: Page) => {
+  await visit(page, '/keys');
+  await go(page, 'Register this phone');
+  await page.locator('ion-alert input').fill('04821');
+  await confirm(page, '5 digit code', 'Ok');
+  await confirm(page, 'successfully registered');
+  await expect(page.locator('app-keys h2')).toHaveText('Room 214');
+};
+
+const reserveTable = async (page: Page) => {
+  await visit(page, `${HOME}/cuisine/availability?restaurant=Thalassa&restaurantId=101`);
+  await field(page, 'Name').fill('Ada Quokka');
+  await go(page, 'More adults');
+  const day = button(page, format(addDays(new Date(), 2), 'EEEE d MMMM yyyy'));
+  if (!(await day.count())) await go(page, 'Next month');
+  await press(page, day);
+  await go(page, 'Find available times', '21:00');
+  await field(page, 'Additional notes').fill('Quokka corner');
+  await go(page, 'Reserve');
+  await expect(page.locator('app-restaurants-booking-confirmation')).toContainText('Quokka corner');
+};
+
+const goAshore = async (page: Page) => {
+  await visit(page, `${CRUISE}/my-balance`);
+  await expect(page.locator('app-my-balance')).toContainText(/marlow/i);
+  await visit(page, `${CRUISE}/book-excursion;foreignId=THE01;excursionName=Quokka%20springs`);
+  await go(page, 'Book now');
+  await confirm(page, 'Your excursion is booked');
+};
+
 /** These pages get their content from the URL or from the history entry's state. */
 const leaveHistory = async (page: Page) => {
   await visit(page, `${HOME}/my-list-reservations`);
@@ -147,14 +193,25 @@ const chat = async (page: Page) => {
   await field(page, 'Your message').fill('Quokka draft');
 };
 
+const logOut = async (page: Page) => {
+  await visit(page, HOME);
+  await openMenu(page);
+  await page.locator('app-profile-info').getByRole('button').click();
+  await button(page, 'Log out').click();
+};
+
+const logInAsTheo = async (page: Page) => {
+  if (page.url().includes('/sign-in')) await go(page, 'Log in');
+  await fill(page, { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' });
+  await submitLogIn(page);
+  await page.locator('ion-modal').getByRole('button', { name: 'Go on' }).click();
+};
+
 const goodbyes: Record<string, (page: Page) => Promise<void>> = {
   'logs out': async (page) => {
-    await visit(page, HOME);
-    await openMenu(page);
-    await page.locator('app-profile-info').getByRole('button').click();
-    await button(page, 'Log out').click();
+    await logOut(page);
     await expectNoTrace(shown, page, 'pages after the log-out');
-    await expectNoTrace(stored, page, 'storage after the log-out');
+    await expectNoTrace(() => stored(page, [...CUSTOMER_IDS, ...UNTIL_NEXT_GUEST]), page, 'storage after the log-out');
     await arrived(page);
     await page.goBack();
     await expect(page).toHaveURL(HOME);
@@ -165,7 +222,6 @@ const goodbyes: Record<string, (page: Page) => Promise<void>> = {
   'loses the session': async (page) => {
     await page.request.get('/backend/calverinresort/mobile/logout');
     await expect(page).toHaveURL(/^[^?]*-in\?path=/);
-    if (page.url().includes('/sign-in')) await go(page, 'Log in');
   },
 };
 
@@ -173,19 +229,21 @@ for (const [how, leave] of Object.entries(goodbyes)) {
   test(`nothing stays of a guest who ${how}`, async ({ open, page, backEnd }) => {
     test.slow();
     await page.emulateMedia({ reducedMotion: 'reduce' });
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    const tell = await onPhone(page, PHONE);
     await open('/log-in');
     await fill(page, ada);
     await submitLogIn(page);
     await expect(page).toHaveURL(HOME);
-    for (const step of [bookRoom, checkIn, joinLoyalty, fillCarts, addKey, leaveHistory, chat]) {
+    await tell('registration', { value: 'push:token' });
+    await tell('pushNotificationReceived', { data: { title: 'Dear Ms Quokka', message: 'Your table is ready.' } });
+    for (const step of [bookRoom, reserveTable, goAshore, checkIn, joinLoyalty, fillCarts, addKey, registerPhone, leaveHistory, chat]) {
       await test.step(step.name, () => step(page, backEnd));
     }
     expect(await stored(page)).toContain(KEY);
 
     await leave(page);
-    await fill(page, { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' });
-    await submitLogIn(page);
-    await page.locator('ion-modal').getByRole('button', { name: 'Go on' }).click();
+    await logInAsTheo(page);
     await expect(page).toHaveURL(HOME);
     await expect.poll(() => stored(page)).toContain('Lindqvist');
     await expectNoTrace(shown, page, 'pages after the next log-in');
@@ -206,8 +264,25 @@ for (const [how, leave] of Object.entries(goodbyes)) {
       await visit(page, url);
       expect.soft(IN_CARTS.exec(await shown(page)), url).toBeNull();
     }
-    const inTabs = ['booking/booking-step', 'loyalty', 'loyalty/register', 'my-list-reservations', 'my-bookings', 'notifications'];
-    const outside = ['/fast-check-in', '/sclak-keys', '/bookings', '/bookings/zelmar-reservations', '/chat', '/messages'];
+    const inTabs = [
+      'booking/booking-step',
+      'loyalty',
+      'loyalty/register',
+      'my-list-reservations',
+      'my-bookings',
+      'notifications',
+      'cuisine/confirmation',
+      'cuisine/reservations',
+    ];
+    const outside = [
+      '/fast-check-in',
+      '/sclak-keys',
+      '/bookings',
+      '/bookings/zelmar-reservations',
+      '/chat',
+      '/messages',
+      `${CRUISE}/my-balance`,
+    ];
     for (const url of [...inTabs.map((path) => `${HOME}/${path}`), ...outside]) {
       await visit(page, url);
       expect.soft((await shown(page)).match(OF_ADA), url).toBeNull();
@@ -215,3 +290,27 @@ for (const [how, leave] of Object.entries(goodbyes)) {
     await expectNoTrace(stored, page, 'storage at the end');
   });
 }
+
+test('after a lost session and a reload, the next guest isn’t led to the former one’s booking', async ({ open, page, logIn }) => {
+  await logIn();
+  await open(`${HOME}/cuisine/reservations?guest=Quokka`);
+  await expect(page.locator('app-restaurants-history')).toBeVisible();
+  await page.request.get('/backend/calverinresort/mobile/logout');
+  await page.reload();
+  await expect(page).toHaveURL(/-in\?path=.*Quokka/);
+  await page.reload();
+  await logInAsTheo(page);
+  await expect(page).toHaveURL(HOME);
+});
+
+test('a log-out empties the app’s other tabs', async ({ open, page, context, logIn }) => {
+  await logIn();
+  await open('/preferences');
+  const other = await context.newPage();
+  await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'CalverinResort', SETTINGS: {} }));
+  await other.goto('/tabs/home/my-list-reservations');
+  await expect(other.locator('app-history-list')).toContainText('Dinner at');
+  await logOut(page);
+  await expect(other).toHaveURL(HOME);
+  await expectNoTrace(shown, other, 'the other tab');
+});

@@ -1,4 +1,3 @@
-import type { ConfigurationSet } from '../../src/app/configurations/model';
 import type { FacilityRecord } from '../../src/app/models/facility-record.ts';
 import type { FacilityCategory, FacilityGroup, NodeLink, NodeLinkResult } from '../../src/app/models/node-link.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
@@ -58,20 +57,6 @@ export const withImages = (property: string, category: Category) => ({
   }),
 });
 
-/** The menu's nodes that some sets bring as entries of their own, by the label of that entry. */
-const MENU_NODES: Readonly<Record<string, number>> = {
-  'My Reservations': 77,
-  'Tip of the day': 93,
-  'Offer of the day': 94,
-  'Common.MY STAY': 99,
-};
-
-const ownMenu = ({ sideBar, profile }: ConfigurationSet, hotelId: string) => [
-  ...(sideBar?.menuItems ?? []),
-  ...(sideBar?.specificHotelMenuItems?.[hotelId] ?? []),
-  ...(profile?.profileMenu ?? []),
-];
-
 /** The page tree, the products behind its nodes, and the facilities. */
 export const resort: Area = (server) => {
   server.get(`${GUEST}/public/pagetree/extract/:id/iphone/:language`, (c) => {
@@ -82,7 +67,6 @@ export const resort: Area = (server) => {
       hasSlider: SLIDERS.includes(property),
       hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
       hasTables: DIDORAZ.includes(property),
-      inOwnMenu: ownMenu(set, id).flatMap(({ label }) => MENU_NODES[label] ?? []),
       hasFinder: property === 'drumvale',
       hasPaperless: property === 'stayvane-demo',
       hasMapTab: set.map?.superMapId === 213,

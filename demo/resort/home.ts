@@ -36,11 +36,16 @@ const quickButtonsOf = ({ customFlowButton, flowButtonsContainerStyle, flowButto
 };
 
 /** Entries of the page tree's menu, by the label under which a configuration may have them already. */
-const MENU_ENTRIES: Readonly<Record<string, number>> = { 'Common.MY STAY': 99, 'My Reservations': 77 };
+const MENU_ENTRIES: Readonly<Record<string, number>> = {
+  'My Reservations': 77,
+  'Tip of the day': 93,
+  'Offer of the day': 94,
+  'Common.MY STAY': 99,
+};
 
-/** The page tree's menu without the entries that the configuration's own menu has. */
-const menuOf = ({ mainBtns, slideBtnsImages }: RootNode, { sideBar }: ConfigurationSet, hotelId: string | number) => {
-  const own = [...(sideBar?.menuItems ?? []), ...(sideBar?.specificHotelMenuItems?.[hotelId] ?? [])];
+/** The page tree's menu without the entries that the configuration's own menus have. */
+const menuOf = ({ mainBtns, slideBtnsImages }: RootNode, { sideBar, profile }: ConfigurationSet, hotelId: string | number) => {
+  const own = [...(sideBar?.menuItems ?? []), ...(sideBar?.specificHotelMenuItems?.[hotelId] ?? []), ...(profile?.profileMenu ?? [])];
   const isKept = (i: number) => !own.some(({ label }) => label in MENU_ENTRIES && MENU_ENTRIES[label] === mainBtns[i]?.id);
   return { mainBtns: mainBtns.filter((_, i) => isKept(i)), slideBtnsImages: slideBtnsImages.filter((_, i) => isKept(i)) };
 };

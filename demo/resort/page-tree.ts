@@ -65,7 +65,6 @@ export const treeOf = (
     hasSlider = false,
     hasSocial = false,
     hasTables = false,
-    inOwnMenu = [] as readonly number[],
     hasFinder = false,
     hasPaperless = false,
     hasMapTab = false,
@@ -118,7 +117,7 @@ export const treeOf = (
         to(156, 'basket.png', 9),
         to(66, 'website.png', 10),
         ...(hasSocial ? [to(67, 'share.png', 11)] : []),
-      ].filter(({ id }) => !inOwnMenu.includes(id)),
+      ],
       // The bars of the other properties are full.
       tabs: hotelName === 'Calverin Resort' ? [to(70, 'map.png', 2), to(91, 'events.png', 1)] : [],
       flowButtons: [

@@ -36,6 +36,12 @@ export class KeyRegistration {
   readonly valid = signal<boolean | undefined>(undefined);
   readonly hasInvitation = signal(!!localStorage.getItem(LocalStorage.INVITATION_CODE));
 
+  /** Whether the plugin still holds another guest's keys: it keeps them after a log-out. */
+  isOfOtherGuest(): boolean {
+    const owner = localStorage.getItem(LocalStorage.CUSTOMER_ID);
+    return !!owner && owner !== this.customerId();
+  }
+
   /** Resolves to whether the plugin has taken the invitation. Failures are shown, not thrown. */
   register(): Promise<boolean> {
     return this.users.getProfileInfo()?.email
@@ -72,13 +78,17 @@ export class KeyRegistration {
   }
 
   private async handOver(): Promise<void> {
-    const customerId = String(this.users.getUserInfo()?.customerId);
+    const customerId = this.customerId();
     const { invitationCode } = await this.accepted(this.api.registerEndPoint(), ({ status }) => status === 'OK');
     if (!invitationCode) throw new Error('The registration brought no invitation.');
     await AssaAbloy.submitInvitationCode({ invitationCode });
     this.keepInvitation(invitationCode);
     localStorage.setItem(LocalStorage.CUSTOMER_ID, customerId);
     this.alerts.presentAlertMessage('Status', 'You have successfully registered your device!');
+  }
+
+  private customerId(): string {
+    return String(this.users.getUserInfo()?.customerId);
   }
 
   private keepInvitation(code: string | undefined): void {

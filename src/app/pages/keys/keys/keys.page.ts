@@ -89,7 +89,7 @@ export class KeysPage {
   }
 
   private pollKeys(): Observable<unknown> {
-    if (!this.registration.valid() || this.key()) return EMPTY;
+    if (!this.registration.valid() || this.registration.isOfOtherGuest() || this.key()) return EMPTY;
     return timer(POLL_INTERVAL).pipe(
       switchMap(() => AssaAbloy.getKeys()),
       tap((reply) => this.keys.set(reply?.result ?? [])),

@@ -7,10 +7,12 @@ import { storedRecord } from '../session/stored-record';
 import { ScreenService } from './screen.service';
 
 /** One guest's use of the app, up to the logout or to somebody else's login. It outlives a lost session. */
-interface Visit {
+export interface Visit {
   readonly id: string;
   /** Absent until the guest has logged in. */
   readonly customerId?: UserInfo['customerId'];
+  /** The URL that the guest was on, or on the way to, when the session was lost. */
+  readonly lostUrl?: string;
 }
 
 const storedVisit = () => storedRecord<Visit>(LocalStorage.visit);
@@ -29,25 +31,48 @@ export class GuestHistory {
       const visit: unknown = event.restoredState?.visit;
       if (visit && visit !== storedVisit()?.id) void screens.restart();
     });
-  }
-
-  isOfOtherGuest(customerId: string): boolean {
-    const owner = textOf(storedVisit()?.customerId);
-    return !!owner && owner !== customerId;
+    addEventListener('storage', ({ key, newValue }) => {
+      if (key === LocalStorage.visit && !newValue) this.startAfresh();
+    });
   }
 
   endVisit(): void {
     localStorage.removeItem(LocalStorage.visit);
   }
 
+  /** Ends the visit if it is that of another guest, whose session was lost, and returns it. */
+  endVisitOfOther(customerId: string): Visit | undefined {
+    const visit = storedVisit();
+    const owner = textOf(visit?.customerId);
+    if (!visit || !owner || owner === customerId) return undefined;
+    this.endVisit();
+    return visit;
+  }
+
+  /** Stored, because the guest's URL may stay in the parameters of the log-in page, also after a reload. */
+  noteLostSession(lostUrl: string): void {
+    this.store({ ...this.visit(), lostUrl });
+  }
+
+  /** Another tab has ended the visit: this one still holds the guest's pages, carts and records in memory. */
+  private startAfresh(): void {
+    sessionStorage.clear();
+    location.replace(document.baseURI);
+  }
+
   private stamp(): void {
-    const stored = storedVisit();
-    const visit: Visit = {
-      // No secret, and `crypto.randomUUID` is missing on a plain-HTTP host.
-      id: stored?.id ?? Math.random().toString(36),
-      customerId: storedRecord<UserInfo>(LocalStorage.userInfo)?.customerId ?? stored?.customerId,
-    };
-    localStorage.setItem(LocalStorage.visit, JSON.stringify(visit));
+    const visit = this.visit();
+    const guest = storedRecord<UserInfo>(LocalStorage.userInfo);
+    this.store(guest ? { id: visit.id, customerId: guest.customerId ?? visit.customerId } : visit);
     history.replaceState({ ...(history.state as object), visit: visit.id }, '');
+  }
+
+  private visit(): Visit {
+    // No secret, and `crypto.randomUUID` is missing on a plain-HTTP host.
+    return storedVisit() ?? { id: Math.random().toString(36) };
+  }
+
+  private store(visit: Visit): void {
+    localStorage.setItem(LocalStorage.visit, JSON.stringify(visit));
   }
 }

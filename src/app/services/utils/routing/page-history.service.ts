@@ -43,6 +43,7 @@ export class PageHistory {
 
   clear(): void {
     this.stack.set([]);
+    this.guardedPages.clear();
   }
 
   /** Notes that the page at a URL needs a login. */
