@@ -143,7 +143,9 @@ const addKey = async (page: Page) => {
 const registerPhone = async (page: Page) => {
   await visit(page, '/keys');
   await go(page, 'Register this phone');
-  await page.locator('ion-alert input').fill('04821');
+  // The dialog focuses its field once it takes entries.
+  await expect(page.locator('ion-alert input')).toBeFocused();
+  await page.keyboard.type('04821');
   await confirm(page, '5 digit code', 'Ok');
   await confirm(page, 'successfully registered');
   await expect(page.locator('app-keys h2')).toHaveText('Room 214');
