@@ -16,7 +16,6 @@ const markChosenDay = (calendar: ShadowRoot): void => {
       day.ariaPressed = day.classList.contains('calendar-day-active') ? 'true' : null;
     }
   };
-  mark();
   new MutationObserver(mark).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
 };
 
@@ -48,10 +47,9 @@ export class DatetimeModalComponent extends Modal<string> {
   constructor() {
     super();
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    afterNextRender(async () => {
-      const picker = host.querySelector('ion-datetime');
-      await picker?.componentOnReady();
-      if (picker?.shadowRoot) markChosenDay(picker.shadowRoot);
+    afterNextRender(() => {
+      const calendar = host.querySelector('ion-datetime')?.shadowRoot;
+      if (calendar) markChosenDay(calendar);
     });
   }
 

@@ -22,25 +22,27 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
     }
     <ion-content>
       <ion-searchbar [placeholder]="'general.search' | translate" [debounce]="0" (ionInput)="text.set($event.detail.value ?? '')" />
-      <ion-list lines="none">
-        @for (hit of hits(); track hit.group) {
-          <ion-item button [detail]="false" (click)="navigation.onSelectGroup(hit.group)">
-            <h2>{{ hit.group.groupName }}</h2>
-            <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
-          </ion-item>
-          @for (item of hit.items; track item) {
-            <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
-              {{ item.title || item.name }}
+      @if (hits().length) {
+        <ion-list lines="none">
+          @for (hit of hits(); track hit.group) {
+            <ion-item button [detail]="false" (click)="navigation.onSelectGroup(hit.group)">
+              <h2>{{ hit.group.groupName }}</h2>
               <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
             </ion-item>
+            @for (item of hit.items; track item) {
+              <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+                {{ item.title || item.name }}
+                <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
+              </ion-item>
+            }
           }
-        } @empty {
-          <app-empty-page-placeholder
-            role="status"
-            [topMsg]="(index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate"
-          />
-        }
-      </ion-list>
+        </ion-list>
+      } @else {
+        <app-empty-page-placeholder
+          role="status"
+          [topMsg]="(index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate"
+        />
+      }
     </ion-content>
   `,
   styles: `
