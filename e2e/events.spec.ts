@@ -141,9 +141,9 @@ test('each list shows the events of its own node, whatever was opened before', a
 });
 
 test('a list does not wait for a page tree that the set lacks', async ({ open, page, logIn }) => {
-  await page.addInitScript(() => localStorage.setItem('hotelId', '1'));
+  await page.addInitScript(() => Object.assign(localStorage, { groupHotelId: '99', hotelId: '99' }));
   await logIn();
-  await open('/tabs/home/calendar', 'CostaLusandroNew');
+  await open('/tabs/home/calendar', 'Querrow');
   await expect(button(page, /^Sunrise yoga/)).toBeVisible();
 });
 

@@ -18,7 +18,8 @@ const starts: [PropertyName, Phone, screen: string][] = [
   ['CostaLusandroNew', {}, '/log-in'],
   ['CostaLusandroNew', { address: '/tabs/home' }, '/log-in'],
   ['CostaLusandroNew', { stored: remembered }, '/tabs/home'],
-  ['CostaLusandroNew', { loggedIn: true }, '/tabs/home'],
+  ['CostaLusandroNew', { stored: { hotelId: '4' }, loggedIn: true }, '/tabs/home'],
+  ['CostaLusandroNew', { loggedIn: true }, '/log-in'],
   // Has a walkthrough, then a choice of properties.
   ['Morvayne', {}, '/walkthrough'],
   ['Morvayne', { stored: seen }, '/landing'],

@@ -4,7 +4,7 @@ import { ConfigurationSet } from '../app/configurations/model';
 import { settings } from './settings';
 
 /** The external booking providers that the property uses. */
-export interface AdditionalBookingTypes {
+interface AdditionalBookingTypes {
   readonly vidaZeduro?: boolean;
   readonly iHost?: boolean;
   readonly aleno?: boolean;
@@ -43,7 +43,7 @@ export interface PropertyEnvironment {
   readonly alertPopupCssClass?: string;
 }
 
-export interface HotelEnvironment extends PropertyEnvironment {
+interface HotelEnvironment extends PropertyEnvironment {
   readonly apiUrl: string;
   readonly phalconPath: string;
   readonly config: ConfigurationSet;

@@ -6,7 +6,7 @@ export interface Advised {
   readonly AdvisoryInfo?: { readonly AdvisoryMessage?: { readonly MessageType?: string; readonly MessageText?: string } };
 }
 
-export interface PassportData {
+interface PassportData {
   readonly PassportNo?: string;
   readonly PassportExpireDate?: string;
   readonly PassportIssuedDate?: string;

@@ -27,7 +27,7 @@ export interface LoginRequest extends LoginForm {
 }
 
 /** The logged-in guest, and the stay that the login is bound to. */
-export interface LoginIdentity {
+interface LoginIdentity {
   readonly customerId?: string;
   readonly reservationId?: NumberOrText;
   /** "yyyy-MM-dd"; absent without an active stay. */

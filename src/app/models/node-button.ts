@@ -3,7 +3,7 @@ import type { NumberOrText } from './number-or-text';
 import type { Html, IsList, NodeClass, PageTreePoi } from './page-tree';
 
 /** What a list tile opens: a node class, or else a facility, a facility group or a place. */
-export type Destination = NodeClass | 'Map' | 'FacilityFinalView' | 'facilityGroup' | 'PoiFinalView';
+type Destination = NodeClass | 'Map' | 'FacilityFinalView' | 'facilityGroup' | 'PoiFinalView';
 
 /** A tile of the list screens, with the fields of the record behind it. */
 export interface NodeButton extends Omit<FacilityRecord, 'image'> {

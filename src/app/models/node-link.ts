@@ -3,7 +3,7 @@ import type { FacilityRecord } from './facility-record';
 import type { NumberOrText } from './number-or-text';
 import type { ResultOf } from './result-envelope';
 
-export type ProductType = 'facility' | 'facilitycategory' | 'facilitycategorygroup';
+type ProductType = 'facility' | 'facilitycategory' | 'facilitycategorygroup';
 
 /** Maps a page-tree node to a back-end product. */
 export interface NodeLink {

@@ -1,8 +1,8 @@
 /** "1" is on, the empty string is off. */
-export type Flag = '1' | '';
+type Flag = '1' | '';
 
 /** A number as the property entered it: a decimal string, or empty. */
-export type DecimalText = string;
+type DecimalText = string;
 
 /** HTML fragments. */
 export type Html = readonly string[];

@@ -11,7 +11,7 @@ export interface RentalRequest {
 }
 
 /** A stretch of nights; the dates are "dd/MM/yyyy". */
-export interface VillaStay {
+interface VillaStay {
   readonly checkInDate?: string;
   readonly checkOutDate?: string;
 }

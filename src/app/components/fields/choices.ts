@@ -10,10 +10,10 @@ export interface Choice {
 const LONGEST_POPOVER = 8;
 
 /** How an `ion-select` lists its options: a few in a popover, and many, such as the countries, or a multiple choice in a dialog. */
-export const choiceList = (label: string, count = 0, multiple = false): Partial<Components.IonSelect> =>
+export const choiceList = (label: string, count = 0, multiple = false): Pick<Components.IonSelect, 'interface' | 'interfaceOptions'> =>
   multiple || count > LONGEST_POPOVER
     ? { interface: 'alert', interfaceOptions: { header: label, cssClass: 'long-choice' } }
-    : { interface: 'popover' };
+    : { interface: 'popover', interfaceOptions: {} };
 
 /** The back end's countries as choices, sorted by the character codes of their names. */
 export const countriesByName = (countries: readonly Country[]): Choice[] =>

@@ -1,7 +1,7 @@
 import type { SwiperOptions } from 'swiper/types';
 import type { BarMenu, ByIndex, ByLanguage, ByProperty, StyleMap } from './values';
 
-export type HomeView = 'genericView' | 'scrollableView' | 'brannockView' | 'pellathView' | 'yavrelView';
+type HomeView = 'genericView' | 'scrollableView' | 'brannockView' | 'pellathView' | 'yavrelView';
 
 export type FlowButtonAction = 'onOpenWhatsApp' | 'onConnectBooking' | 'onVisitYavrelWebsite' | 'onNavigateToThisWeek';
 

@@ -13,7 +13,7 @@ export interface BenefitRow {
 
 export type LoyaltyHistory = 'awards' | 'redemption' | 'facilities' | 'reservations';
 export type VoucherStatus = 'Active' | 'Expired' | 'Cancelled' | 'Used';
-export type LoyaltyTier = 'black' | 'crystal' | 'silver' | 'gold';
+type LoyaltyTier = 'black' | 'crystal' | 'silver' | 'gold';
 export type ByTier<T> = Readonly<Partial<Record<LoyaltyTier, T>>>;
 
 export interface SelectOption {

@@ -1,4 +1,4 @@
-export interface WalkthroughSlide {
+interface WalkthroughSlide {
   readonly img: string;
   /** A translation key, as is the subtitle; a plain text shows as written. */
   readonly title: string;

@@ -14,7 +14,7 @@ export interface LoyaltyCustomerInfo {
   };
 }
 
-export interface LoyaltyCard {
+interface LoyaltyCard {
   readonly id?: NumberOrText;
   readonly name?: string;
   /** File name of the card's picture. */

@@ -10,8 +10,8 @@ export interface RoomReservationRecord {
   readonly checkInDate?: string;
   readonly checkOutDate?: string;
   /** Seconds since 1970 */
-  readonly checkInDateTimestamp: number;
-  readonly checkOutDateTimestamp: number;
+  readonly checkInDateTimestamp?: number;
+  readonly checkOutDateTimestamp?: number;
   readonly adults?: NumberOrText;
   readonly children?: NumberOrText;
   readonly infants?: NumberOrText;

@@ -23,7 +23,7 @@ export interface DidorazRestaurantReservationRequest extends Party {
   readonly reservationDetails: readonly DidorazReservationDetails[];
 }
 
-export interface DidorazReservationDetails extends Party {
+interface DidorazReservationDetails extends Party {
   readonly id: number;
   readonly comments?: string;
   readonly packages: string;

@@ -19,7 +19,7 @@ export interface RestaurantAvailability {
   readonly sittings?: readonly Sitting[];
 }
 
-export interface Sitting {
+interface Sitting {
   /** Begins with "yyyy-MM-ddTHH:mm", in the restaurant's local time. */
   readonly dateTimeFrom: string;
   readonly availableGuests: number;

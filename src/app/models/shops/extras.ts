@@ -10,7 +10,7 @@ export interface DreamItem {
   readonly ordering?: number;
 }
 
-export interface DreamCategory {
+interface DreamCategory {
   readonly ordering: number;
   readonly path?: string;
   readonly dreams: readonly DreamItem[];

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import type { ConnectBookingReply, ConnectBookingRequest } from '../../models/connect-booking.request';
-import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../models/my-bookings/my-booking-record';
 import { guestApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { HttpService } from './http.service';
@@ -25,7 +25,7 @@ export class ConnectBookingService {
   readonly connectBooking = (request: ConnectBookingRequest) =>
     this.http.post<ConnectBookingReply>(guestApi`customer/connectbooking`, request);
   readonly getAllReservations = (request: ConnectBookingRequest) =>
-    this.http.post<{ readonly data: readonly MyBookingRecord[] }>(guestApi`public/customer/allreservations`, request);
+    this.http.post<{ readonly data?: readonly MyBookingRecord[] | null } | null>(guestApi`public/customer/allreservations`, request);
   readonly setActiveReservation = (request: ConnectBookingRequest) => this.http.post<unknown>(guestApi`customer/setactivebooking`, request);
   readonly unlinkActiveReservation = (request: ConnectBookingRequest) => this.http.post<unknown>(guestApi`customer/unlinkbooking`, request);
 

@@ -8,5 +8,5 @@ export class GdprService {
   private readonly http = inject(HttpService);
 
   /** Fetches the URL of the guest's data-privacy preferences page. */
-  readonly get = (customerId: NumberOrText) => this.http.get<{ readonly link: string }>(guestApi`customer/encrypt/${customerId}`);
+  readonly get = (customerId: NumberOrText) => this.http.get<{ readonly link?: string } | null>(guestApi`customer/encrypt/${customerId}`);
 }

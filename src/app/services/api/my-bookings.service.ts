@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject, map, type Observable, of, tap } from 'rxjs';
-import type { MyBookingRecord } from '../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../models/my-bookings/my-booking-record';
 import { recordsOf } from '../../models/records';
 import { SessionState } from '../utils/session/session-state.service';
 import { ConnectBookingService } from './connect-booking.service';

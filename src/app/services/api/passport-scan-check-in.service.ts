@@ -3,6 +3,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
+import { requireList } from '../../models/records';
 import { BrowserService } from '../utils/device/browser.service';
 import { AlertService } from '../utils/dialogs/alert.service';
 import { injectTexts } from '../utils/language/texts';
@@ -62,8 +63,8 @@ export class PassportScanCheckInService {
 
   private async getActiveBookingHotelName(): Promise<string | undefined> {
     const customerId = this.users.getUserInfo()?.customerId;
-    const { data } = await lastValueFrom(this.bookings.getAllReservations({ customerId, ignorePast: false }));
-    return data.find(({ activeBooking }) => activeBooking)?.hotelName;
+    const reply = await lastValueFrom(this.bookings.getAllReservations({ customerId, ignorePast: false }));
+    return requireList(reply?.data).find(({ activeBooking }) => activeBooking)?.hotelName;
   }
 
   private showCheckInWindowAlert(): Promise<void> {

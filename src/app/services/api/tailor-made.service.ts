@@ -12,6 +12,6 @@ export class TailorMadeService {
   readonly cartIconUrl = pictureAddress('shopping-cart', 'cart.png');
 
   /** The back end has the catalogue in English only. */
-  readonly get = () => this.http.get<ResultOf<ExtrasCatalogue>>(guestApi`dream/list.json/en`);
+  readonly get = () => this.http.get<Partial<ResultOf<ExtrasCatalogue>> | null>(guestApi`dream/list.json/en`);
   readonly post = (data: DreamOrderRequest) => this.http.post<ResultEnvelope>(guestApi`dreamservice/v2/receive.json`, data);
 }

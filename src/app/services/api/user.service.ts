@@ -34,6 +34,9 @@ const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   return restrictLogInByCustomerType && result.customerType !== 'Villa' ? 'restricted' : 'loggedIn';
 };
 
+/** The day of a moment in seconds since 1970. */
+const dayOf = (seconds?: number): string | undefined => (Number(seconds) ? lightFormat(Number(seconds) * 1000, 'yyyy-MM-dd') : undefined);
+
 /** The guest's session: logging in and out, the guest's records, and the stored login data. */
 @Service()
 export class UserService extends GuestRecords {
@@ -154,7 +157,7 @@ export class UserService extends GuestRecords {
       ),
     );
     this.subscribeForCurrentLogin(stay, ({ reservationId, reservationSurname, checkInDateTimestamp, checkOutDateTimestamp, room }) => {
-      const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map((seconds) => lightFormat(seconds * 1000, 'yyyy-MM-dd'));
+      const [checkin, checkout] = [checkInDateTimestamp, checkOutDateTimestamp].map(dayOf);
       this.setUserInfo({ ...this.userInfo.value, reservationId, reservationSurname, checkin, checkout });
       if (room) localStorage.setItem(LocalStorage.roomNumber, room);
     });

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { CanActivateFn, Router } from '@angular/router';
 import { UserService } from '../api/user.service';
+import { mustChooseAtLogin } from './home.guard';
 
-/** Redirects a logged-in guest away from the login pages. */
-export const authStateGuard: CanActivateFn = () => !inject(UserService).isLoggedIn() || inject(Router).parseUrl('/');
+/** Redirects a logged-in guest away from the login pages, unless the property has yet to be chosen there. */
+export const authStateGuard: CanActivateFn = () => !inject(UserService).isLoggedIn() || mustChooseAtLogin() || inject(Router).parseUrl('/');

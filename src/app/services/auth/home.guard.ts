@@ -13,13 +13,20 @@ export const chooserRoute = ({ landingPathPage = '/landing' }: GlobalRecord): st
 export const mayOpenHome = (global: GlobalRecord, guest: { readonly propertyChosen: boolean; readonly loggedIn: boolean }): boolean =>
   !global.hasLandingPage || (guest.propertyChosen && (!global.needLoginToNavigate || guest.loggedIn));
 
+/**
+ * Whether home has nothing to show because the log-in page is also the chooser, and the property is unknown.
+ * Call it in an injection context.
+ */
+export const mustChooseAtLogin = (): boolean => {
+  const trees = inject(ZelmarService);
+  const { setloginAsStartingPage } = environment.hotelEnvironment.config.global;
+  return !!setloginAsStartingPage && !inject(RememberedLogin).isHeld && !trees.hasProperty(trees.propertyToLoad());
+};
+
 export const homeGuard: CanActivateFn = () => {
   const { global } = environment.hotelEnvironment.config;
   const guest = { propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId), loggedIn: inject(UserService).isLoggedIn() };
   const router = inject(Router);
-  const trees = inject(ZelmarService);
-  // Where the log-in page is also the chooser, home has nothing to show to a guest who has never been there.
-  const isNew = !guest.loggedIn && !inject(RememberedLogin).isHeld && !trees.hasProperty(trees.propertyToLoad());
-  if (global.setloginAsStartingPage && isNew) return router.parseUrl('/log-in');
+  if (mustChooseAtLogin()) return router.parseUrl('/log-in');
   return mayOpenHome(global, guest) || router.parseUrl(chooserRoute(global));
 };

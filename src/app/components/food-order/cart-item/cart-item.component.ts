@@ -21,7 +21,11 @@ import { limitOf } from '../order-rules';
           {{ 'foodCart.itemPriceLabel' | translate }} <strong>{{ price() }}</strong>
         }
       </div>
-      <button type="button" [attr.aria-label]="'foodCart.removeItem' | translate: { name: line.name }" (click)="step.emit(-line.quantity)">
+      <button
+        type="button"
+        [attr.aria-label]="'foodCart.removeItem' | translate: { name: line.name ?? '' }"
+        (click)="step.emit(-line.quantity)"
+      >
         <ion-icon [icon]="trash" aria-hidden="true" />
       </button>
     </div>

@@ -101,7 +101,10 @@ export class FoodDetailsComponent {
   protected submit(): void {
     this.addAttempted.set(true);
     if (exceedsLimit(this.line(), this.finalOrder())) {
-      this.refuse('foodDetails.errorModalTitle', 'foodDetails.limitItemError', { limitOrder: this.limit(), itemName: this.food().name });
+      this.refuse('foodDetails.errorModalTitle', 'foodDetails.limitItemError', {
+        limitOrder: this.limit(),
+        itemName: this.food().name ?? '',
+      });
     } else if (this.missing().length) {
       const groups = this.missing().map(({ name }) => name);
       this.refuse('foodDetails.requiredItemAlertTitle', 'foodDetails.requiredItemAlertMessage', { groups: groups.join(', ') });

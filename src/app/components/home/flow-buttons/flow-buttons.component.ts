@@ -97,8 +97,8 @@ export class FlowButtonsComponent {
   private onOpenWhatsApp(): void {
     const guest = this.userInfo();
     if (!guest) return;
-    this.sender.submit(this.social.fetchMobileNumber()).subscribe(({ number }) => {
-      if (number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), number);
+    this.sender.submit(this.social.fetchMobileNumber()).subscribe((contact) => {
+      if (contact?.number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), contact.number);
     });
   }
 }

@@ -82,7 +82,7 @@ export class HomeRootComponent {
   /** The extras shop requires a login. */
   private openExtras(): void {
     if (!this.users.isLoggedIn()) return void this.screens.open('/sign-in');
-    this.sender.submit(this.extras.get()).subscribe(({ result }) => this.showExtras(result));
+    this.sender.submit(this.extras.get()).subscribe((reply) => this.showExtras(reply?.result));
   }
 
   private showExtras(catalogue: ExtrasCatalogue | undefined): void {

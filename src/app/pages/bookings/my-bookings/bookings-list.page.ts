@@ -11,7 +11,7 @@ import { LoadStateComponent } from '../../../components/page/load-state/load-sta
 import { loadable } from '../../../components/page/load-state/loadable';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
-import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { UserService } from '../../../services/api/user.service';

@@ -2,7 +2,7 @@ import { DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Observable, of, switchMap } from 'rxjs';
 import type { ConnectBookingRequest } from '../../../models/connect-booking.request';
-import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';

@@ -6,7 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { environment } from '../../../../environments/environment';
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
-import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';

@@ -12,7 +12,7 @@ import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-pa
 import { ImageHeaderComponent } from '../../../components/page/image-header/image-header.component';
 import type { DetailsField } from '../../../configurations/model';
 import { ScreenName } from '../../../models/analytics';
-import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { outcomeOf } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { UserService } from '../../../services/api/user.service';

@@ -1,5 +1,5 @@
 import { Component, computed, input, output } from '@angular/core';
-import type { MyBookingRecord } from '../../../models/my-bookings/my-bookings.request';
+import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { textOf } from '../../../models/records';
 import { BookingCardComponent } from '../card/booking-card.component';
 import type { Card } from '../card/card';

@@ -3,7 +3,7 @@ import type { FastCheckInRecord } from '../../../configurations/model';
 import type { CheckInFormField, CheckInFormFields } from '../../../models/check-in/fast-check-in';
 import { dayText } from '../../../services/utils/format/days';
 import { CustomValidator } from '../../../validators/custom-validator';
-import { countryChoices, type FormContext, type GuestTable, LAST_EXPIRY } from '../party/party';
+import { countryChoices, type FormContext, type GuestTable, LAST_EXPIRY, TRAVEL_DOCUMENTS } from '../party/party';
 import { isMinor, newGuest } from './guest-rules';
 
 const TEXTS: GuestTable['texts'] = {
@@ -21,7 +21,7 @@ const GENDERS = [
   { value: 'female', label: 'FastCheckIn.GENDER_OPTIONS.FEMALE' },
 ];
 
-/** The travel documents in the order of the choice, each with the keys of its number, expiry date and photo. */
+/** The travel documents, each with the keys of its number, expiry date and photo. */
 const DOCUMENTS = [
   { kind: 'idCard', keys: ['idNumber', 'idExpiration', 'idPhoto'], capture: 'FastCheckIn.CAPTURE_ID' },
   { kind: 'passport', keys: ['passNumber', 'passExpiration', 'passPhoto'], capture: 'FastCheckIn.CAPTURE_PASSPORT' },
@@ -38,8 +38,11 @@ const fieldOf = (key: string, definition?: CheckInFormField | null): PersonField
 /** The guest table of a property's field map. While the form is open, the chosen document's details stand among the other entries. */
 export const fetchedTable = (map: CheckInFormFields, locks: FastCheckInRecord = {}): GuestTable => {
   const options = map.document?.options ?? {};
-  const offered = DOCUMENTS.filter(({ kind }) => options[kind]);
-  const chosenDocument = (values: PersonValues) => offered.find(({ kind }) => kind === values.document);
+  const documentChoices = TRAVEL_DOCUMENTS.filter(({ value }) => options[value]).map(({ value, label }) => ({
+    value,
+    label: options[value]?.title || label,
+  }));
+  const chosenDocument = (values: PersonValues) => DOCUMENTS.find(({ kind }) => kind === values.document && options[kind]);
 
   const mainFields = (values: PersonValues, { party, index, countries, text }: FormContext): PersonField[] => {
     const field = (key: string) => fieldOf(key, map[key]);
@@ -68,12 +71,12 @@ export const fetchedTable = (map: CheckInFormFields, locks: FastCheckInRecord = 
       {
         ...field('document'),
         kind: 'choice',
-        choices: offered.map(({ kind }) => ({ value: kind, label: options[kind]?.title ?? '' })),
+        choices: documentChoices,
         clears: DOCUMENT_KEYS,
       },
     ];
-    // Without a kind of document to choose, a required one would lock the form.
-    return known.filter(({ key }) => key in map && (key !== 'document' || offered.length));
+    // Without a document to choose from, the guest could never answer a required choice.
+    return known.filter(({ key }) => key in map && (key !== 'document' || documentChoices.length));
   };
 
   const documentFields = (values: PersonValues, { text }: FormContext): PersonField[] => {

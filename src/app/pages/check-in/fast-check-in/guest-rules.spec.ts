@@ -66,8 +66,9 @@ describe('the guest form', () => {
     expect(wrongKeys({ document: { required: true, options } }, { document })).toEqual(wrong);
   });
 
-  it('doesn’t ask for a document where the property offers none', () => {
-    expect(wrongKeys({ document: { required: true } }, { document: null })).toEqual([]);
+  it.each([null, {}, { passport: null }])('doesn’t ask for a required document that none of the options %j names', (options) => {
+    const map = { document: { required: true, options } } as unknown as CheckInFormFields;
+    expect(wrongKeys(map, { document: null })).toEqual([]);
   });
 
   it('saves both names and unknown keys, also where the map has no input for them', () => {

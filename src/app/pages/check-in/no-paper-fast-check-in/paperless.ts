@@ -1,7 +1,7 @@
 import type { PersonField } from '../../../components/fields/person-form/person-fields';
 import type { CheckInGuest, NpCheckInRequest } from '../../../models/check-in/fast-check-in';
 import { dateText, dayText } from '../../../services/utils/format/days';
-import { blankRecord, countryChoices, type FormContext, type GuestTable, LAST_EXPIRY } from '../party/party';
+import { blankRecord, countryChoices, type FormContext, type GuestTable, LAST_EXPIRY, TRAVEL_DOCUMENTS } from '../party/party';
 
 const PHOTOS = ['documentFront', 'documentBack'];
 /** The back end expects these, though the form doesn't ask for them. */
@@ -13,11 +13,6 @@ const fieldsOf = ({ countries, text }: Pick<FormContext, 'countries' | 'text'>):
   const genders = [
     { value: 'M', label: text('NpFastCheckIn.GENDER_OPTIONS.MALE') },
     { value: 'F', label: text('NpFastCheckIn.GENDER_OPTIONS.FEMALE') },
-  ];
-  const documents = [
-    { value: 'idCard', label: 'ID Card' },
-    { value: 'passport', label: 'Passport' },
-    { value: 'dlCard', label: 'Driving licence' },
   ];
   return [
     { key: 'firstName', label: 'First Name', required: true },
@@ -31,7 +26,7 @@ const fieldsOf = ({ countries, text }: Pick<FormContext, 'countries' | 'text'>):
     { key: 'birthCountry', label: 'Birth Country', ...country },
     { key: 'birthTown', label: 'Birth Town' },
     { key: 'primaryEmail', label: 'Primary Email', kind: 'email', required: true },
-    { key: 'documentType', label: 'Document Type', kind: 'choice', choices: documents, required: true, clears: PHOTOS },
+    { key: 'documentType', label: 'Document Type', kind: 'choice', choices: TRAVEL_DOCUMENTS, required: true, clears: PHOTOS },
     { key: 'documentNumber', label: 'Document Number', required: true },
     { key: 'documentIssueDate', label: 'Document Issue Date', kind: 'date', required: true },
     { key: 'documentExpirationDate', label: 'Document Expiration Date', kind: 'date', required: true, max: LAST_EXPIRY },

@@ -37,6 +37,13 @@ export const injectCountries = (codes: 'alpha2' | 'alpha3'): Countries => {
 export const countryChoices = (countries: readonly Choice[], required?: boolean): readonly Choice[] =>
   required ? countries : [{ value: '', label: '–' }, ...countries];
 
+/** The travel documents, in the order of their choice. */
+export const TRAVEL_DOCUMENTS: readonly Choice[] = [
+  { value: 'idCard', label: 'ID Card' },
+  { value: 'passport', label: 'Passport' },
+  { value: 'dlCard', label: 'Driving licence' },
+];
+
 /** The last day that an expiry date may have. */
 export const LAST_EXPIRY = '2099-12-31';
 

@@ -32,7 +32,7 @@ export interface Table<Ref = unknown> {
   readonly ref: Ref;
 }
 
-export interface Offer<Ref = unknown> {
+interface Offer<Ref = unknown> {
   readonly tables: readonly Table<Ref>[];
   /** If present, the guest chooses one of these first, and the tables are that location's. */
   readonly locations?: readonly { readonly id: NumberOrText; readonly locLabel: string; readonly tables: readonly Table<Ref>[] }[];

@@ -4,7 +4,7 @@ import type { UserInfo } from '../../../models/login';
 import type { ReservationEvent, ReservationEventsRequest } from '../../../models/reservation-event';
 import { dayText, defaultDay } from '../../../services/utils/format/days';
 
-export interface Days {
+interface Days {
   readonly startDate: string;
   readonly endDate: string;
 }

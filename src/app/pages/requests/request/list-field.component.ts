@@ -38,10 +38,6 @@ import type { ListField } from './request-variant';
     }
   `,
   styles: `
-    [inert] {
-      opacity: 0.5;
-    }
-
     ion-select::part(text) {
       padding-block: 4px;
       white-space: normal;

@@ -234,8 +234,9 @@ export class ScrollViewHolderPage {
 
   private setQuellisScrollView(): Observable<Lists> {
     return this.extras.get().pipe(
-      map(({ result }) => {
-        const dreams = Object.entries(result).map(([label, category]) => ({ label, ...category }));
+      map((reply) => {
+        if (!reply?.result) throw new Error('The reply has no result');
+        const dreams = Object.entries(reply.result).map(([label, category]) => ({ label, ...category }));
         if (dreams.length) this.customize.dreams.set(dreams);
         else this.alerts.presentAlertMessage('Oops', this.text('CustomizeMyStayEmptyCategories'));
         return { tailorMadeCategories: [...dreams].sort((a, b) => Number(a.ordering) - Number(b.ordering)), size: 12 };

@@ -21,6 +21,6 @@ export class BookingConnectionService {
     const bookings = this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true });
     this.sender
       .submit(bookings)
-      .subscribe(({ data }) => void this.screens.open(data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'));
+      .subscribe((reply) => void this.screens.open(reply?.data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'));
   }
 }

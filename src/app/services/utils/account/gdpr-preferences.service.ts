@@ -16,6 +16,8 @@ export class GdprPreferencesService {
   open(ending = ''): void {
     const customerId = this.users.getUserInfo()?.customerId;
     if (!customerId) return;
-    this.sender.submit(this.gdpr.get(customerId)).subscribe(({ link }) => void this.browser.open(`${link}${ending}`));
+    this.sender
+      .submit(this.gdpr.get(customerId), { refusal: { when: (reply) => !reply?.link } })
+      .subscribe((reply) => void this.browser.open(`${reply?.link ?? ''}${ending}`));
   }
 }

@@ -23,7 +23,7 @@ export class SocialService {
   }
 
   /** Fetches the property's chat number for the guest's reservation; completes without emitting if there is no reservation. */
-  fetchMobileNumber(): Observable<{ readonly number?: string }> {
+  fetchMobileNumber(): Observable<{ readonly number?: string } | null> {
     const reservationId = this.users.getUserInfo()?.reservationId;
     return reservationId ? this.http.get(guestApi`reservationcontact/${reservationId}`) : EMPTY;
   }

@@ -65,9 +65,11 @@ const EMPTY_CONTENT_NODE: FinalViewNode = {
 
 const sameId = (a: NumberOrText | undefined, b: NumberOrText): boolean => Number(a) === Number(b);
 
-/** The product that a node stands for. A link that names none counts as missing. */
+/** The product that a node stands for. A link without the product or its type counts as missing. */
 export const linkOf = (links: readonly NodeLink[] | undefined, node: NumberOrText): NodeLink | undefined =>
-  links?.find((link) => sameId(link.node, node) && (link.productType === 'facilitycategorygroup' ? link.group : link.product));
+  links?.find(
+    (link) => sameId(link.node, node) && (link.productType === 'facilitycategorygroup' ? link.group : link.productType && link.product),
+  );
 
 /** Resolves a node by its id, which may be a number or a numeric string. */
 export const resolveNode = (

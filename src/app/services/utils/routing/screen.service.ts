@@ -10,7 +10,7 @@ import { isUnknownAddress } from './unknown-address';
 type Parameters = Readonly<Record<string, unknown>>;
 
 /** Drops null and undefined parameters, which would otherwise reach the URL as text such as "undefined". */
-export const present = (parameters: Parameters): Parameters =>
+const present = (parameters: Parameters): Parameters =>
   Object.fromEntries(Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null));
 
 /** The page that `restart` passes through. */

@@ -1,10 +1,3 @@
-import type { NumberOrText } from '../number-or-text';
-
-export interface MyBookingsRequest {
-  readonly customerId?: NumberOrText;
-  readonly ignorePast?: boolean;
-}
-
 /** A room booking of the guest. */
 export interface MyBookingRecord {
   readonly pmsReservationId?: string;
