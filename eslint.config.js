@@ -5,7 +5,7 @@ import tseslint from 'typescript-eslint';
 import { layers } from './tools/layers.js';
 
 export default defineConfig([
-  { ignores: ['dist', '.angular', 'node_modules', 'android', 'ios'] },
+  { ignores: ['dist', '.angular', 'node_modules', 'android', 'ios', 'test-results', 'playwright-report'] },
   {
     files: ['**/*.ts'],
     extends: [

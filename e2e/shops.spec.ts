@@ -16,6 +16,12 @@ const expectCart = async (page: Page, badge: string, units: string[], amounts: s
   await expect(cart(page).locator('.amount span')).toHaveText(amounts);
 };
 
+const openExtras = async (page: Page) => {
+  await expect(page.locator('ion-menu.menu-enabled')).toBeAttached();
+  await button(page, 'Menu').click();
+  await page.locator('ion-menu').getByRole('button', { name: 'Extras for your stay' }).click();
+};
+
 test('bikes are liked, chosen with their options and ordered to a room', async ({ logIn, open, page, backEnd, expectedErrors }) => {
   expectedErrors.push(/500/);
   await logIn();
@@ -76,9 +82,7 @@ test('extras are ordered with their comments and the fee, and join the requests'
   await logIn();
   await backEnd.answer({ path, body: REFUSED, times: 1 });
   await open(HOME);
-  await expect(page.locator('ion-menu.menu-enabled')).toBeAttached();
-  await button(page, 'Menu').click();
-  await page.locator('ion-menu').getByRole('button', { name: 'Extras for your stay' }).click();
+  await openExtras(page);
   await button(page, 'Celebrations').and(page.locator('app-scroll-dreams-category-group button')).click();
   await press(page, button(page, 'Add Garden flowers to the cart'));
   await answerAlert(page, 'in your cart', 'Continue');
@@ -112,6 +116,21 @@ test('extras are ordered with their comments and the fee, and join the requests'
   expect(await bodiesOf(backEnd, path)).toEqual([1, 2].map(() => JSON.stringify({ order, text: 'At six' })));
   await page.goto('/bookings/zelmar-reservations');
   await expect(page.locator('app-booking-card').filter({ hasText: '2 × Garden flowers' })).toHaveCount(1);
+});
+
+test('an order of bikes doesn’t end on the list of extras that the guest has visited before', async ({ logIn, open, page }) => {
+  await logIn();
+  await open(HOME);
+  await openExtras(page);
+  await expect(button(page, 'Celebrations').and(page.locator('app-scroll-dreams-category-group button'))).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, /^At your service/).click();
+  await page.locator('app-list-page').getByRole('button', { name: 'Bikes' }).click();
+  await button(page, 'Add City bike to the cart').click();
+  await answerAlert(page, 'Item has been added', 'Cart');
+  await checkOut(page);
+  await answerAlert(page, 'waiting at the gate');
+  await expect(page).toHaveURL(HOME);
 });
 
 test('a guest without a stay gets no bikes, and a page without its item says so', async ({ logIn, open, page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { choose, expect, test } from './app.ts';
 
 /** A guest of whom the phone knows all since the last start. */
 const knowAda = (page: Page) =>
@@ -57,6 +57,14 @@ test('a guest of a group may leave the hotel for another, after a question', asy
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL('/landing');
   expect(await page.evaluate(() => [localStorage.getItem('hotelId'), localStorage.getItem('userInfo')])).toEqual([null, null]);
+});
+
+test('a visitor is asked to log in before the data preferences open', async ({ open, page }) => {
+  await choose(page, 2);
+  await open('/tabs/home', 'Brannock');
+  await openMenu(page);
+  await menu(page).getByRole('button', { name: 'My data preferences' }).click();
+  await expect(page).toHaveURL('/sign-in');
 });
 
 test('a tap on Menu before the menu has loaded opens it once it is there', async ({ open, page }) => {

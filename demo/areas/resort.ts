@@ -67,8 +67,6 @@ export const resort: Area = (server) => {
       hasSlider: SLIDERS.includes(property),
       hasSocial: !!set.scrollViewHolder?.isCaptionEnabledByType,
       hasTables: DIDORAZ.includes(property),
-      // Some sets bring the entry themselves.
-      hasStay: !set.sideBar?.menuItems?.some(({ label }) => label === 'Common.MY STAY'),
       hasFinder: property === 'drumvale',
       hasPaperless: property === 'stayvane-demo',
       hasMapTab: set.map?.superMapId === 213,

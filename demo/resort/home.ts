@@ -35,7 +35,22 @@ const quickButtonsOf = ({ customFlowButton, flowButtonsContainerStyle, flowButto
   return flowButtonStyle?.[2] && !flowButtonStyle[3] ? 3 : 4;
 };
 
-/** The page tree as the owner of a property would fill it for the home screen that the configuration draws. */
+/** Entries of the page tree's menu, by the label under which a configuration may have them already. */
+const MENU_ENTRIES: Readonly<Record<string, number>> = {
+  'My Reservations': 77,
+  'Tip of the day': 93,
+  'Offer of the day': 94,
+  'Common.MY STAY': 99,
+};
+
+/** The page tree's menu without the entries that the configuration's own menus have. */
+const menuOf = ({ mainBtns, slideBtnsImages }: RootNode, { sideBar, profile }: ConfigurationSet, hotelId: string | number) => {
+  const own = [...(sideBar?.menuItems ?? []), ...(sideBar?.specificHotelMenuItems?.[hotelId] ?? []), ...(profile?.profileMenu ?? [])];
+  const isKept = (i: number) => !own.some(({ label }) => label in MENU_ENTRIES && MENU_ENTRIES[label] === mainBtns[i]?.id);
+  return { mainBtns: mainBtns.filter((_, i) => isKept(i)), slideBtnsImages: slideBtnsImages.filter((_, i) => isKept(i)) };
+};
+
+/** The page tree as the owner of a property would fill it for the menu and the home screen that the configuration draws. */
 export const forHome = (document: PageTreeDocument, set: ConfigurationSet): PageTreeDocument => {
   const { homepage } = set;
   const nodes = { ...document.screens_data };
@@ -59,6 +74,7 @@ export const forHome = (document: PageTreeDocument, set: ConfigurationSet): Page
   const quickButtons = quickButtonsOf(homepage);
   nodes[1] = {
     ...root,
+    ...menuOf(root, set, document.globals.hotelId),
     buttons: root.buttons.slice(0, tiles),
     image: root.image.map((file, i) => letteredOnHome(set, file, root.buttons[i]?.titleHTML5)),
     homeFlowButtons: root.homeFlowButtons.slice(0, quickButtons),

@@ -65,7 +65,6 @@ export const treeOf = (
     hasSlider = false,
     hasSocial = false,
     hasTables = false,
-    hasStay = true,
     hasFinder = false,
     hasPaperless = false,
     hasMapTab = false,
@@ -102,7 +101,7 @@ export const treeOf = (
         to(44, 'terrace-sunset.jpg'),
       ],
       menu: [
-        ...(hasStay ? [to(99, 'room.png', 0)] : []),
+        to(99, 'room.png', 0),
         to(77, 'calendar.png', 0),
         ...(hasTables ? [to(78, 'dining.png', 0)] : []),
         to(98, 'booking.png', 0),

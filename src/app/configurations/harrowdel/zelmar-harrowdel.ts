@@ -10,7 +10,7 @@ export const harrowdel = pageTree(
   },
   {
     14: service('calendar'),
-    29: detail('Spa', ['spa-pines.jpg']),
+    29: detail('Dining', ['dish-bream.jpg']),
     18: list('Guest services', [4, 3, 19, 2, 6, 1, 5, 20]),
     4: service('checkin'),
     3: service('roomservice'),

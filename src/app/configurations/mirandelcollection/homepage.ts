@@ -1,5 +1,5 @@
-import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
+import { backdrop, logoAlone } from '../shared/home';
 import { captionAtFoot } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
@@ -9,6 +9,7 @@ export const homepage: HomepageRecord = {
   homeRootTitleContainerStyle: { 'letter-spacing': '0.02em' },
   homeRootSpecificIndexTitleStyle: { 4: captionAtFoot, 5: captionAtFoot },
   cssClassName: 'content',
-  imgLogoSrc: { 2: picturesOf('mirandelCollection')('root', 'coast-villas.jpg') },
+  logoWrapperStyle: backdrop('mirandelCollection', 'coast-villas.jpg'),
+  ...logoAlone('mirandelCollection', [2]),
   flowButtonsContainerStyle: { bottom: '16px' },
 };

@@ -135,7 +135,14 @@ const palace = resort({
 });
 
 const sands = resort({
-  globals: { hotelId: 2, hotelName: 'Zandrel Sands', ...position(36.880931, 27.284874), loyalty: '1' },
+  globals: {
+    hotelId: 2,
+    hotelName: 'Zandrel Sands',
+    ...position(36.880931, 27.284874),
+    iPhoneappId: '+302242000120',
+    androidId: 'sands@zandrel.example',
+    loyalty: '1',
+  },
   slug: 'sands',
   root: 14,
   tiles: [251, 252, 253, 326, 255, 257, 258, 259, 256],

@@ -65,6 +65,19 @@ describe('UserService', () => {
     expect(await logIn(NAME, '2')).toContain('&nickname=theo&password=a%2Bb%26c%25&loginType=user');
   });
 
+  it('takes missing stay dates from the next reservation, and does without where it has none', async () => {
+    await logIn(NAME, '2');
+    const [arrival, departure] = [new Date(2030, 4, 1, 15), new Date(2030, 4, 8, 11)].map((date) => date.getTime() / 1000);
+    for (const dates of [{}, { checkInDateTimestamp: arrival, checkOutDateTimestamp: departure }]) {
+      users.getCheckInDates();
+      answer('activereservations/active', { active: [] });
+      answer('activereservations/upcoming', { upcoming: [{ reservationId: 7, room: '310', ...dates }, { reservationId: 8 }] });
+      answer('getbookinginfo/7', { data: { reservationSurname: 'Lindqvist' } });
+    }
+    expect(users.getUserInfo()).toMatchObject({ reservationId: 7, checkin: '2030-05-01', checkout: '2030-05-08' });
+    expect(localStorage.getItem('roomNumber')).toBe('310');
+  });
+
   it('leaves nothing of a guest who logs out while replies are pending', async () => {
     await logIn(ROOM, '1');
     const [profile, guest] = ['show.json', 'currentguest.json'].map((path) => http.expectOne(({ url }) => url.includes(path)));

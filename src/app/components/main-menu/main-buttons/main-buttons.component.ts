@@ -65,7 +65,7 @@ export class MainButtonsComponent {
   });
 
   private readonly functions: Readonly<Record<SideMenuFunction, () => unknown>> = {
-    onEditMyGdpr: () => this.preferences.open(),
+    onEditMyGdpr: () => (this.users.isLoggedIn() ? this.preferences.open() : this.links.goToSignIn()),
     onCheckIn: () => this.checkIn.onPassportScanCheckIn(),
     navigateToRootAndLogout: () =>
       this.users.isLoggedIn() ? this.presentAlertMessageForLogout() : this.router.navigateByUrl('/landing', { replaceUrl: true }),

@@ -30,7 +30,7 @@ export class BikeShop extends Shop {
     return this.cart.getShoppingCart().bikes.map((bike) => ({
       ...bike,
       units: bike.count ?? 0,
-      details: (bike.shoppingCartChar ?? []).map(({ name, values }) => ({ label: name, text: `${values.join(', ')},` })),
+      details: (bike.shoppingCartChar ?? []).map(({ name, values }) => ({ label: name, text: values.join(', ') })),
       add: () => this.cart.addToShoppingCart(bike),
       remove: () => this.cart.removeFromShoppingCart(bike),
     }));

@@ -57,6 +57,11 @@ export class CartPage {
     return JSON.stringify([id, details]);
   }
 
+  protected resetCart(): void {
+    this.shop.cart.resetCart();
+    this.comments.set('');
+  }
+
   protected checkOut(): void {
     if (!this.lines().length) return this.shop.presentEmptyCart();
     this.sender.send(this.shop.order({ comments: this.comments(), roomNumber: this.roomNumber() }), undefined, {
@@ -65,7 +70,7 @@ export class CartPage {
       refusal: { when: (reply) => this.shop.isRefusal(reply), message },
       ok: 'list',
       accepted: () => {
-        this.shop.cart.resetCart();
+        this.resetCart();
         this.changes.notify();
       },
     });

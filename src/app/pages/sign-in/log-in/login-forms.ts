@@ -108,9 +108,10 @@ export type LoginConsentRow = Pick<ConsentRow, 'text' | 'links' | 'required'> & 
 /** The consents asked for at each log-in. */
 export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): readonly LoginConsentRow[] => {
   const { Here: here, TermsText, PrivacyText } = texts;
-  const hasBoth = texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2;
+  const hidesBoth = !!record.hideTermsAndPrivacyText || !!record.hideTermsAndPrivacy;
+  const hasBoth = !hidesBoth && (texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2);
   const rows: readonly (LoginConsentRow | '' | false | undefined)[] = [
-    hasBoth && !record.hideTermsAndPrivacyText && { name: 'termsAndPrivacyAccepted', ...bothDocuments(texts), required: true },
+    hasBoth && { name: 'termsAndPrivacyAccepted', ...bothDocuments(texts), required: true },
     TermsText && { name: 'termsAccepted', text: TermsText, links: [{ text: here, document: 'terms' }], required: true },
     PrivacyText && {
       name: 'privacyAccepted',

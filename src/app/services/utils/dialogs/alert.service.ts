@@ -11,6 +11,7 @@ import { PermissionDeviceService } from '../device/permission-device.service';
 import { textByLanguage } from '../language/language';
 import { closeWithPage } from '../routing/browser-steps';
 import { currentPage } from '../routing/current-page';
+import { PageHistory } from '../routing/page-history.service';
 import { ScreenService } from '../routing/screen.service';
 import { storedJson } from '../session/stored-record';
 
@@ -39,6 +40,7 @@ export const failureText = (failure: unknown): string =>
 @Service()
 export class AlertService {
   private readonly injector = inject(Injector);
+  private readonly history = inject(PageHistory);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -97,7 +99,10 @@ export class AlertService {
     });
   }
 
-  /** The same for a shop: OK returns to the list or screen from which the guest entered it, unless `list` names another. */
+  /**
+   * The same for a shop: OK returns to the list from which the guest entered it, unless `list` names another screen.
+   * A stored list that isn't below the shop belongs to an earlier visit elsewhere, and gives way to the first screen.
+   */
   presentAlertMessageForGuestServicesShoppingCarts(
     header: string,
     message: string,
@@ -105,8 +110,7 @@ export class AlertService {
     list?: Route,
   ): Promise<void> {
     return this.openWithOk({ header, message, cssClass: environment.hotelEnvironment.alertPopupCssClass }, () => {
-      const stored = list ?? storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
-      if (currentPage(this.router) === page) this.goBack(stored?.length ? stored : '/');
+      if (currentPage(this.router) === page) this.goBack(list ?? this.storedList() ?? '/');
     });
   }
 
@@ -170,6 +174,11 @@ export class AlertService {
       ...(emailsObject?.emails ?? []).map((entry) => button(entry.label, `mailto:${entry.email}`)),
       { text: texts.Cancel, role: 'cancel' },
     ];
+  }
+
+  private storedList(): Route | undefined {
+    const route = storedJson<Route>(LocalStorage.savePathToNavigateBack, sessionStorage);
+    return route?.length && this.history.has(this.router.createUrlTree([route].flat()).toString()) ? route : undefined;
   }
 
   private goBack(route?: Route): void {

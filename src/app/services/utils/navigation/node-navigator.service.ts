@@ -185,6 +185,7 @@ export class NodeNavigator {
   private showExtras(data: string, caption: string): Promise<void> {
     const parameters = { data, caption, viewType: 'tailor-made' };
     if (this.users.isLoggedIn()) return this.showList(parameters, true);
+    this.rememberList(parameters);
     const path = this.router.createUrlTree([LISTS, parameters]).toString();
     return this.screens.open('/sign-in', {}, { queryParams: { path } });
   }
@@ -195,7 +196,12 @@ export class NodeNavigator {
   }
 
   private showList(parameters: Readonly<Record<string, unknown>>, remember = false): Promise<void> {
-    if (remember) sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LISTS, parameters]));
+    if (remember) this.rememberList(parameters);
     return this.screens.open(LISTS, parameters);
+  }
+
+  /** An order that starts from the list returns to it. */
+  private rememberList(parameters: Readonly<Record<string, unknown>>): void {
+    sessionStorage.setItem(LocalStorage.savePathToNavigateBack, JSON.stringify([LISTS, parameters]));
   }
 }
