@@ -68,9 +68,9 @@ const toGuestsByDates = async (page: Page) => {
   await button(page, 'Next month').click();
   await expect(button(page, 'Previous month')).toBeEnabled();
   await button(page, /day 5 /).click();
-  await expect(button(page, 'Done')).toBeDisabled();
+  await expect(button(page, 'OK')).toBeDisabled();
   await button(page, /day 8 /).click();
-  await button(page, 'Done').click();
+  await button(page, 'OK').click();
   await go(page, 'Next');
 };
 

@@ -153,6 +153,7 @@ test.describe('the reservation form', () => {
     await open('/tabs/home/restaurant;data=101');
     await press(page, button(page, 'Choose a day'));
     await expect(page.locator('ion-modal')).toBeFocused();
+    await expectAccessible(page);
     await tabTo(page, button(page, 'OK'));
     await press(page, button(page, /^Today/));
     await press(page, button(page, 'OK'));
@@ -160,6 +161,7 @@ test.describe('the reservation form', () => {
     await expect(timeField(page)).not.toHaveClass(/select-disabled/);
     await press(page, timeField(page));
     await expect(page.locator('ion-popover')).toBeFocused();
+    await expectAccessible(page);
     await press(page, page.getByRole('radio', { name: '19:00' }), 'ArrowDown');
     await expect(page.getByRole('radio', { name: '20:00' })).toBeFocused();
     await page.keyboard.press('Enter');

@@ -25,7 +25,7 @@ const inDialog = async (page: Page, name: string) => {
 };
 
 const checkOut = async (page: Page) => {
-  await go(page, 'Send the order');
+  await go(page, 'Order now');
   await confirm(page, 'to the kitchen?', 'Send');
 };
 
@@ -143,7 +143,7 @@ test.describe('room service', () => {
     await expect(page.getByRole('article')).toHaveCount(1);
     await still(page);
     await expect(total(page)).toHaveText('');
-    await expect(button(page, 'Send the order')).toBeEnabled();
+    await expect(button(page, 'Order now')).toBeEnabled();
 
     await go(page, 'Empty the cart');
     await confirm(page, 'Empty the cart?', 'Empty it');
@@ -177,7 +177,7 @@ test.describe('room service', () => {
     await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
     await page.keyboard.press('Escape');
     await expect(page.locator('ion-alert')).toHaveCount(0);
-    await go(page, 'Send the order');
+    await go(page, 'Order now');
     await confirm(page, 'Your cart is empty');
     const sent = await bodies(backEnd, 'receive.json');
     expect(sent).toEqual([sent[0], sent[0], sent[0]]);

@@ -110,7 +110,7 @@ const checkIn = async (page: Page) => {
   await go(page, 'By dates');
   for (const name of [/^Arrival/, 'Next month']) await button(page, name).click();
   await expect(button(page, 'Previous month')).toBeEnabled();
-  for (const name of [/day 5 /, /day 8 /, 'Done', 'Next', 'Add a guest']) await button(page, name).click();
+  for (const name of [/day 5 /, /day 8 /, 'OK', 'Next', 'Add a guest']) await button(page, name).click();
   const guest = { 'First name': 'Ada', 'Last name': 'Quokka', 'E-mail address': 'ada@quokka.example' };
   for (const [name, value] of Object.entries(guest)) await field(page, name).fill(value);
   await button(page, 'Save').click();

@@ -13,7 +13,7 @@ const LONGEST_POPOVER = 8;
 export const choiceList = (label: string, count = 0, multiple = false): Pick<Components.IonSelect, 'interface' | 'interfaceOptions'> =>
   multiple || count > LONGEST_POPOVER
     ? { interface: 'alert', interfaceOptions: { header: label, cssClass: 'long-choice' } }
-    : { interface: 'popover', interfaceOptions: { htmlAttributes: { 'aria-label': label } } };
+    : { interface: 'popover', interfaceOptions: {} };
 
 /** The back end's countries as choices, sorted by the character codes of their names. */
 export const countriesByName = (countries: readonly Country[]): Choice[] =>

@@ -1,4 +1,4 @@
-import { Component, input, linkedSignal } from '@angular/core';
+import { afterNextRender, Component, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { addYears, format } from 'date-fns';
@@ -7,6 +7,17 @@ import { intlLocale } from '../../../services/utils/language/language';
 import { firstMoment } from './first-moment';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
+
+/** Ionic marks the chosen day with `aria-selected`, which a button may not have; `aria-pressed` takes its place. */
+const markChosenDay = (calendar: ShadowRoot): void => {
+  const mark = () => {
+    for (const day of calendar.querySelectorAll('.calendar-day')) {
+      day.removeAttribute('aria-selected');
+      day.ariaPressed = day.classList.contains('calendar-day-active') ? 'true' : null;
+    }
+  };
+  new MutationObserver(mark).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
+};
 
 /** The date and time picker shared by all forms; `pickDate` opens it. */
 @Component({
@@ -32,6 +43,15 @@ export class DatetimeModalComponent extends Modal<string> {
       this.selectedDatetime() ||
       format(firstMoment(new Date(), { min: this.min(), max: this.max(), hourValues: this.hourValues() }), DATE_TIME),
   );
+
+  constructor() {
+    super();
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    afterNextRender(() => {
+      const calendar = host.querySelector('ion-datetime')?.shadowRoot;
+      if (calendar) markChosenDay(calendar);
+    });
+  }
 
   protected onSelect(date: string | string[] | null | undefined): void {
     if (typeof date === 'string') this.date.set(date);

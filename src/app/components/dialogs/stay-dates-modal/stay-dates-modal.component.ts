@@ -24,10 +24,10 @@ export interface Stay {
       [locale]="locale"
     />
     <p role="status">{{ range() && !picked() ? ('general.pickDeparture' | translate) : '' }}</p>
-    <footer>
+    <div class="buttons">
       <ion-button fill="clear" (click)="close()">{{ 'Cancel_Datetime' | translate }}</ion-button>
       <ion-button [disabled]="!picked()" (click)="close(picked())">{{ 'Done_Datetime' | translate }}</ion-button>
-    </footer>
+    </div>
   `,
   styles: `
     :host {
@@ -43,7 +43,7 @@ export interface Stay {
       text-align: center;
     }
 
-    footer {
+    .buttons {
       display: grid;
       grid-template-columns: 1fr 1fr;
     }

@@ -28,10 +28,6 @@ import type { FoodOrderRecord } from '../../../configurations/model/food-order';
       display: grid;
       justify-items: center;
       gap: var(--app-gap);
-      /* Some properties' tab bars reach into the page. */
-      padding-block: var(--app-gap) 24px;
-      border-top: 1px solid var(--app-line);
-      background: var(--ion-background-color);
     }
 
     /* Keeps its height while a total is being fetched. */
@@ -55,9 +51,6 @@ import type { FoodOrderRecord } from '../../../configurations/model/food-order';
       --padding-start: 32px;
       --padding-end: 32px;
       width: 100%;
-      min-height: 52px;
-      margin: 0;
-      border-radius: var(--app-radius);
     }
   `,
 })

@@ -7,6 +7,7 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { SearchService } from '../../../services/utils/page-tree/search.service';
@@ -14,29 +15,34 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
 /** Finds an entry of the home menu by its name. */
 @Component({
   selector: 'app-search',
-  imports: [IonContent, IonIcon, IonItem, IonList, IonSearchbar, PageHeaderComponent, TranslatePipe],
+  imports: [EmptyPagePlaceholderComponent, IonContent, IonIcon, IonItem, IonList, IonSearchbar, PageHeaderComponent, TranslatePipe],
   template: `
     @if (hasHeader) {
       <app-page-header title="Search" />
     }
     <ion-content>
       <ion-searchbar [placeholder]="'general.search' | translate" [debounce]="0" (ionInput)="text.set($event.detail.value ?? '')" />
-      <ion-list lines="none">
-        @for (hit of hits(); track hit.group) {
-          <ion-item button [detail]="false" (click)="navigation.onSelectGroup(hit.group)">
-            <h2>{{ hit.group.groupName }}</h2>
-            <ion-icon slot="end" [icon]="arrow" />
-          </ion-item>
-          @for (item of hit.items; track item) {
-            <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
-              {{ item.title || item.name }}
-              <ion-icon slot="end" [icon]="arrow" />
+      @if (hits().length) {
+        <ion-list lines="none">
+          @for (hit of hits(); track hit.group) {
+            <ion-item button [detail]="false" (click)="navigation.onSelectGroup(hit.group)">
+              <h2>{{ hit.group.groupName }}</h2>
+              <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
             </ion-item>
+            @for (item of hit.items; track item) {
+              <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+                {{ item.title || item.name }}
+                <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
+              </ion-item>
+            }
           }
-        } @empty {
-          <p role="status">{{ (index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate }}</p>
-        }
-      </ion-list>
+        </ion-list>
+      } @else {
+        <app-empty-page-placeholder
+          role="status"
+          [topMsg]="(index.getSearchObject()?.length ? 'general.noHits' : 'list.failed') | translate"
+        />
+      }
     </ion-content>
   `,
   styles: `
@@ -57,12 +63,6 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
     ion-icon {
       color: var(--app-muted);
       font-size: 18px;
-    }
-
-    p {
-      margin: 64px 32px;
-      color: var(--app-muted);
-      text-align: center;
     }
   `,
 })

@@ -38,11 +38,6 @@ import type { ListField } from './request-variant';
     }
   `,
   styles: `
-    .ng-touched.ng-invalid:not(.select-expanded) {
-      border-radius: var(--app-radius);
-      box-shadow: 0 0 0 1px var(--ion-color-danger);
-    }
-
     ion-select::part(text) {
       padding-block: 4px;
       white-space: normal;

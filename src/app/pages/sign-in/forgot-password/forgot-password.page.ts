@@ -35,13 +35,8 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
   `,
   styles: `
     form {
-      display: flex;
-      flex-direction: column;
-      min-height: 100%;
-    }
-
-    ion-input {
-      margin: auto 0;
+      display: grid;
+      gap: calc(2 * var(--app-gap));
     }
   `,
 })

@@ -1,0 +1,10 @@
+/** Gives the popover of an `ion-select` the role and the name that Ionic leaves out. */
+export const nameChoicePopovers = (): void =>
+  document.addEventListener('ionPopoverWillPresent', ({ target }) => {
+    const popover = target as HTMLIonPopoverElement;
+    const select = document.querySelector('ion-select.select-expanded');
+    popover.role = 'dialog';
+    popover.ariaLabel = select?.shadowRoot?.querySelector('button')?.ariaLabel ?? null;
+    // The list holds a radio group in place of list items.
+    popover.querySelector('ion-list')?.setAttribute('role', 'presentation');
+  });
