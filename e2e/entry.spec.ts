@@ -47,7 +47,7 @@ test('a group without tiles leads from the tour over a search into a property, a
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByText('Morvayne Harbour').click();
   await expect(page).toHaveURL('/tabs/home');
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL('/landing/results');
 });
 

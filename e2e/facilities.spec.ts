@@ -30,7 +30,7 @@ const pickDate = async (page: Page, day: Date) => {
   const picker = page.locator('ion-datetime');
   await expect(picker).toHaveClass(/datetime-ready/);
   await picker.evaluate((element, value) => element.dispatchEvent(new CustomEvent('ionChange', { detail: { value } })), dateOf(day));
-  await page.locator('app-datetime-modal > footer ion-button').last().click();
+  await page.locator('app-datetime-modal > .buttons ion-button').last().click();
   await expect(picker).toHaveCount(0);
 };
 

@@ -59,7 +59,7 @@ test('a guest of a group goes back to the choice, and the next property has its 
   await choose(page, 2);
   await open('/', 'Zandrel');
   await expect(page.getByRole('heading', { name: 'West Coast' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL('/landing');
   expect(await page.evaluate(() => [localStorage.getItem('hotelId'), localStorage.getItem('groupHotelId')])).toEqual([null, null]);
   await page.getByRole('button', { name: 'Zandrel Olive Grove' }).click();

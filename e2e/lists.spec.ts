@@ -51,7 +51,7 @@ for (const address of [`${LIST};data=10`, `${TILES};data=10;viewType=final-view`
 test('the screen of a tapped group says so when none is held, and leads home', async ({ open, page }) => {
   await open('/tabs/home/single-facility-category-group');
   await expect(page.getByText('Nothing here just yet')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
 });
 
