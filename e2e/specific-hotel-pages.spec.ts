@@ -218,6 +218,9 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await backEnd.confirmEmail('iris@okafor.example');
   await logInAs('iris@okafor.example', 'lagoon');
   await button(page, 'Go on').click();
+  // The session was lost on the way to the balance, so its URL counts as the former guest's.
+  await tap(page, 'During my cruise', /data=12/);
+  await tap(page, 'My balance', /my-balance/);
   await expect(text(page, 'Nothing has been charged yet')).toBeVisible();
   expect(await bodies(backEnd, 'getexpenses')).toEqual(json({ cardno: CARD }, { cardno: null }));
 });
