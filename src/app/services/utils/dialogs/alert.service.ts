@@ -203,8 +203,8 @@ export class AlertService {
 
   private async prompt<K extends string>(name: K, field: AlertInput, options: AlertOptions): Promise<PromptResult<K>> {
     const buttons = [
-      { text: 'OK', role: 'ok' },
       { text: 'Cancel', role: 'cancel' },
+      { text: 'OK', role: 'ok' },
     ];
     const alert = await this.open({ buttons, ...options, inputs: [{ type: 'text', ...field, name }] });
     alert.querySelector('input')?.focus();
