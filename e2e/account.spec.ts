@@ -95,6 +95,7 @@ test('a forgotten password is asked for with the keyboard alone', async ({ open,
     await page.keyboard.press('Escape');
     await expect(dialog(page, answer)).toBeHidden();
   }
+  await expect(page.locator('form ion-input')).toHaveClass(/ng-untouched/);
   expect((await backEnd.requests('forgotpass')).map(({ body }) => body)).toEqual([
     '{"email":"nobody@marlow.example","hotelId":1}',
     '{"email":"ada@marlow.example","hotelId":1}',

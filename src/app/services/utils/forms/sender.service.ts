@@ -75,6 +75,8 @@ export class SenderService {
     this.submit(request, { ...options, refusal }).subscribe((reply) => {
       const header = options.header ?? textByLanguage(globalVariables.alertHeaderMap);
       const message = options.message?.(reply) || outcomeOf(reply)?.msg || this.text('general.received');
+      // The alert takes the focus, and a field that lost it only after the reset would show as wrong.
+      if (form && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
       form?.reset();
       options.accepted?.(reply);
       if (options.ok === 'stay') this.alerts.presentAlertMessage(header, message);
