@@ -68,7 +68,7 @@ import { homeContent } from '../home/home-content';
     }
 
     h2 {
-      margin: 12px 0 4px;
+      margin: 8px 0;
       font-size: 21px;
     }
 
