@@ -32,6 +32,9 @@ export const heapAfterVisits = async (executablePath: string, home: string): Pro
     }
   };
   await page.goto(home);
+  // Page transitions take a second a visit, and the heap doesn't depend on their pace.
+  await cdp.send('Animation.enable');
+  await cdp.send('Animation.setPlaybackRate', { playbackRate: 20 });
   await visit(WARM_UP);
   const before = await heap();
   await visit(VISITS);
