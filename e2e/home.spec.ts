@@ -46,6 +46,15 @@ test.describe('the home menu', () => {
     await expect(page).toHaveURL(/final-view-holder/);
   });
 
+  test('is searched by a guest who opens the search by its URL', async ({ open, page }) => {
+    await choose(page, 4);
+    await page.addInitScript(() => localStorage.setItem('rememberMeAction', 'sealed'));
+    await open('/tabs/home/search', 'CostaLusandroNew', servedTree);
+    await page.getByRole('searchbox').fill('kumo');
+    await page.locator('app-search').getByText('Kumo').click();
+    await expect(page).toHaveURL(/final-view-holder/);
+  });
+
   test('keeps the heading of a group whose pictures fail', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/500/);
     await backEnd.answer({ path: 'facilitycategory/1/', status: 500 });

@@ -70,10 +70,9 @@ test('a visitor is asked to log in before the data preferences open', async ({ o
 test('a tap on Menu before the menu has loaded opens it once it is there', async ({ open, page }) => {
   let release!: () => void;
   const tapped = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    if ((await response.text()).includes('app-profile-info')) await tapped;
-    await route.fulfill({ response });
+  await page.route('**/main-menu.component-*.js', async (route) => {
+    await tapped;
+    await route.continue();
   });
   await open('/tabs/home');
   await page.getByRole('button', { name: 'Menu', exact: true }).click();

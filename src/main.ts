@@ -2,4 +2,7 @@ import { bootstrapApplication } from '@angular/platform-browser';
 import { AppComponent } from './app/app.component';
 import { appConfig } from './app/app.config';
 
+// Most guests start at home, so its code loads while the app starts.
+import('./app/pages/home/home.routes').catch(() => undefined);
+
 bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { readFileSync, statSync } from 'node:fs';
 import { chromium, type Browser } from '@playwright/test';
+import { buildApp } from './app-build.ts';
 import { listTimes } from './bench/lists.ts';
 import { heapAfterVisits } from './bench/memory.ts';
 import { needChromium } from './chromium.ts';
@@ -52,10 +53,19 @@ const row = (label: string, value: number, unit: string, other: string, otherVal
   );
 
 const executablePath = needChromium();
-const build = ['build', '--progress', 'false'];
 writeTexts(['CalverinResort']);
-await run('ng', build);
-await run('ng', [...build, '--browser', 'tools/bench/bare.ts', '--ts-config', 'tools/bench/tsconfig.json', '--output-path', 'dist/bare']);
+await buildApp(['--progress', 'false']);
+await run('ng', [
+  'build',
+  '--progress',
+  'false',
+  '--browser',
+  'tools/bench/bare.ts',
+  '--ts-config',
+  'tools/bench/tsconfig.json',
+  '--output-path',
+  'dist/bare',
+]);
 
 // The back end's drawn pictures would keep the main thread busy, which photos don't.
 const env = { ...process.env, PICTURES: 'plain' };

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as properties from '../src/app/configurations/environments';
 import type { Settings } from '../src/environments/settings';
+import { buildApp } from './app-build.ts';
 import { chosenProperty, defines } from './property.ts';
 import { installation, run } from './run.ts';
 import { writeTexts } from './texts.ts';
@@ -100,7 +101,7 @@ const prepare = {
 };
 
 writeTexts([property]);
-await run('ng', ['build', ...defines(property)]);
+await buildApp(defines(property));
 
 const LiveUpdate = {
   publicKey: settings.codePushPublicKey,

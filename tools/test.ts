@@ -1,4 +1,5 @@
 import { globSync } from 'node:fs';
+import { buildApp } from './app-build.ts';
 import { needChromium } from './chromium.ts';
 import { heaviestProperty } from './configuration-bundle.ts';
 import { defines } from './property.ts';
@@ -40,7 +41,7 @@ const STEPS: Readonly<Record<string, Step>> = {
     run: async (files) => {
       const chromium = needChromium();
       writeTexts();
-      await run('ng', ['build', '--configuration', 'test']);
+      await buildApp(['--configuration', 'test'], 'dist/test');
       await run('playwright', ['test', ...files], { CHROMIUM: chromium });
     },
   },

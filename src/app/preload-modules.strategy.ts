@@ -1,4 +1,4 @@
-import { ApplicationRef, inject, Service } from '@angular/core';
+import { ApplicationRef, inject, Injector, onIdle, runInInjectionContext, Service } from '@angular/core';
 import { PreloadingStrategy, Route } from '@angular/router';
 import { defer, EMPTY, Observable, switchMap } from 'rxjs';
 
@@ -6,8 +6,14 @@ import { defer, EMPTY, Observable, switchMap } from 'rxjs';
 @Service()
 export class PreloadModulesStrategy implements PreloadingStrategy {
   private readonly app = inject(ApplicationRef);
+  private readonly injector = inject(Injector);
+  private firstScreen?: Promise<void>;
 
   preload(route: Route, load: () => Observable<unknown>): Observable<unknown> {
-    return route.data?.preload === true ? defer(() => this.app.whenStable()).pipe(switchMap(load)) : EMPTY;
+    return route.data?.preload === true ? defer(() => this.afterFirstScreen()).pipe(switchMap(load)) : EMPTY;
+  }
+
+  private afterFirstScreen(): Promise<void> {
+    return (this.firstScreen ??= this.app.whenStable().then(() => runInInjectionContext(this.injector, onIdle)));
   }
 }

@@ -56,7 +56,6 @@ const KEYS = {
   hotelSettings: ['hotelSettings', 'session', 'property'],
   tappedFacility: ['tappedFacility', 'session', 'property'],
   tappedPlace: ['tappedPlace', 'session', 'property'],
-  searchGroups: ['searchGroups', 'session', 'property'],
   savePathToNavigateBack: ['savePathToNavigateBack', 'session', 'property'],
   restaurantsFilters: ['restaurantsFilters', 'session', 'property'],
   cuisineSelectedId: ['cuisineSelectedId', 'session', 'property'],

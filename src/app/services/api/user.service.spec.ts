@@ -111,7 +111,7 @@ describe('UserService', () => {
     await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
   });
 
-  it('renews a remembered login also after a failed log-out, with the phone’s present push token', async () => {
+  it('renews a remembered login also after a failed logout, with the phone’s present push token', async () => {
     held = { _csrf_token: 'old', hotelId: 3, device: 'ionic', devicetoken: 'fffff', ...NAME };
     users.setUserInfo({ customerId: '2' });
     TestBed.inject(GlobalService).set('fcmToken', 'push');

@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -7,15 +8,29 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { injectHomeMenu } from '../../../components/home/home-layouts/home-menu';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { SearchService } from '../../../services/utils/page-tree/search.service';
+import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { homeContent } from '../home/home-content';
 
 /** Finds an entry of the home menu by its name. */
 @Component({
   selector: 'app-search',
-  imports: [EmptyPagePlaceholderComponent, IonContent, IonIcon, IonItem, IonList, IonSearchbar, PageHeaderComponent, TranslatePipe],
+  imports: [
+    EmptyPagePlaceholderComponent,
+    IonContent,
+    IonIcon,
+    IonItem,
+    IonList,
+    IonSearchbar,
+    PageHeaderComponent,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
   template: `
     @if (hasHeader) {
       <app-page-header title="Search" />
@@ -37,6 +52,8 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
             }
           }
         </ion-list>
+      } @else if (loading()) {
+        <app-skeleton class="ion-padding" shape="row" />
       } @else {
         <app-empty-page-placeholder
           role="status"
@@ -51,7 +68,7 @@ import { SearchService } from '../../../services/utils/page-tree/search.service'
     }
 
     h2 {
-      margin: 12px 0 4px;
+      margin: 8px 0;
       font-size: 21px;
     }
 
@@ -73,6 +90,13 @@ export class SearchPage {
   protected readonly hasHeader = !!environment.hotelEnvironment.config.global.customHeader;
   protected readonly arrow = chevronForward;
   protected readonly text = signal<string | undefined>(undefined);
+
+  private readonly document = toSignal(inject(ZelmarService).zelmarConfig, { requireSync: true });
+  /** Home has mostly filled the index; a guest who comes by URL or reloads the page has not been there. */
+  private readonly menu = this.index.getSearchObject()
+    ? undefined
+    : injectHomeMenu(computed(() => homeContent(this.document(), environment.hotelEnvironment.config.homepage, String).buttons));
+  protected readonly loading = computed(() => !!this.menu && !this.menu.settled());
 
   /** Shows every entry until the guest types, then those whose title or name contains the text. */
   protected readonly hits = computed(() => {

@@ -36,7 +36,7 @@ export class KeyRegistration {
   readonly valid = signal<boolean | undefined>(undefined);
   readonly hasInvitation = signal(!!localStorage.getItem(LocalStorage.INVITATION_CODE));
 
-  /** Whether the plugin still holds another guest's keys: it keeps them after a log-out. */
+  /** Whether the plugin still holds another guest's keys: it keeps them after a logout. */
   isOfOtherGuest(): boolean {
     const owner = localStorage.getItem(LocalStorage.CUSTOMER_ID);
     return !!owner && owner !== this.customerId();

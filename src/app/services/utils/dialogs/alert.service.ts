@@ -1,4 +1,4 @@
-import { inject, Injector, Service } from '@angular/core';
+import { inject, injectAsync, onIdle, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { AlertButton, AlertInput, AlertOptions } from '@ionic/core';
@@ -40,7 +40,6 @@ export const failureText = (failure: unknown): string =>
 /** The dialogs that all screens share. Each opens on top of whatever is open. */
 @Service()
 export class AlertService {
-  private readonly injector = inject(Injector);
   private readonly history = inject(PageHistory);
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
@@ -49,14 +48,16 @@ export class AlertService {
   private readonly translate = inject(TranslateService);
   private readonly permissions = inject(PermissionDeviceService);
 
-  /** Loaded with the service, since a dialog must also open offline. */
-  private readonly controller = import('@ionic/angular/alert-controller').then((m) => this.injector.get(m.AlertController));
+  /** Loaded ahead, since a dialog must also open offline. */
+  private readonly controller = injectAsync(() => import('@ionic/angular/alert-controller').then((m) => m.AlertController), {
+    prefetch: onIdle,
+  });
 
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
     // Without a header, the message is the dialog's name.
     const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
-    const alert = await (await this.controller).create({ ...options, htmlAttributes });
+    const alert = await (await this.controller()).create({ ...options, htmlAttributes });
     await alert.present();
     if (!appWide) closeWithPage(alert, this.router);
     return alert;

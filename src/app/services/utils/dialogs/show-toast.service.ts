@@ -1,4 +1,4 @@
-import { inject, Injector, Service } from '@angular/core';
+import { injectAsync, onIdle, Service } from '@angular/core';
 import type { ToastOptions } from '@ionic/core';
 import { injectTexts } from '../language/texts';
 
@@ -10,11 +10,12 @@ type Toast = Pick<HTMLIonToastElement, 'dismiss'>;
 /** Short notices that need no answer. */
 @Service()
 export class ShowToastService {
-  private readonly injector = inject(Injector);
   private readonly text = injectTexts();
 
-  /** Loaded with the service, since it can't be loaded once the offline toast is needed. */
-  private readonly controller = import('@ionic/angular/toast-controller').then((m) => this.injector.get(m.ToastController));
+  /** Loaded ahead, since it can't be loaded once the offline toast is needed. */
+  private readonly controller = injectAsync(() => import('@ionic/angular/toast-controller').then((m) => m.ToastController), {
+    prefetch: onIdle,
+  });
 
   /** The offline toast while it is shown. */
   toast?: Promise<Toast>;
@@ -53,7 +54,7 @@ export class ShowToastService {
   }
 
   private async show(message: string, style: ToastStyle, options: ToastOptions): Promise<Toast> {
-    const toast = await (await this.controller).create({ ...options, message, cssClass: `${style}-toast` });
+    const toast = await (await this.controller()).create({ ...options, message, cssClass: `${style}-toast` });
     await toast.present();
     return toast;
   }

@@ -127,8 +127,8 @@ describe('SenderService', () => {
   });
 
   it.each([
-    ['drops a refusal after a log-out', true, { nor: '0', msg: 'Room 214 is over its limit' }, 0, []],
-    ['drops a reply after a log-out', true, { nor: '1' }, 0, []],
+    ['drops a refusal after a logout', true, { nor: '0', msg: 'Room 214 is over its limit' }, 0, []],
+    ['drops a reply after a logout', true, { nor: '1' }, 0, []],
     ['tells of a reply that has itself ended the login', true, { isLoggedIn: '0', msg: 'Log in' }, 0, [['Log in']]],
     ['answers a guest without a login, whatever the login check does meanwhile', false, { nor: '1' }, 1, []],
   ])('%s', (_what, wasLoggedIn, result, timesAccepted, failures) => {

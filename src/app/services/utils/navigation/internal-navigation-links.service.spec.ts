@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import type { BannerLink } from '../../../models/banner-link';
 import { NodeLinksService } from '../../api/node-links.service';
@@ -27,13 +28,15 @@ describe('InternalNavigationLinksService', () => {
     const open = (...what: unknown[]) => Promise.resolve(void opened.push(what));
     TestBed.configureTestingModule({
       providers: [
-        { provide: AlertService, useValue: {} },
+        provideTranslateService(),
+        { provide: AlertService, useValue: { presentFailure: open } },
         { provide: ScreenService, useValue: { open } },
         { provide: NodeNavigator, useValue: { navigateToInternalNode: open } },
         { provide: LinkOpenerService, useValue: { open, mayBook: () => mayBook } },
         {
           provide: NodeLinksService,
           useValue: {
+            ensureNodeLinks: () => of({ result: links }),
             getNodeLinks: () => ({ result: links }),
             getFacilityDetailsByProductType: () => of({ result: { name: 'Bars' } }),
           },
@@ -49,8 +52,8 @@ describe('InternalNavigationLinksService', () => {
     ['an address', { link_type: 2, url: 'https://x.example/' }, ['https://x.example/', 'link']],
     ['a facility', { link_type: 3, link: 42 }, [`${home}/final-view-holder`, { id: 42, viewType: 'final-view-facility' }]],
     ['a category', { link_type: 4, link: '5' }, [`${home}/scroll-view-holder`, { data: 10, viewType: 'final-view', caption: 'Bars' }]],
-    ['no category', { link_type: 4, link: 6 }],
-    ['no group for a link to nothing', { link_type: 4 }],
+    ['an alert for a category without a node', { link_type: 4, link: 6 }, ['list.failed']],
+    ['no group for a link to nothing', { link_type: 4 }, ['list.failed']],
     [
       'a table',
       { link_type: 5, name: 'Thalassa', foreignRestaurantId: 'T7' },

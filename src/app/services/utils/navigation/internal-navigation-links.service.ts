@@ -1,11 +1,12 @@
 import { inject, Service } from '@angular/core';
-import { map, Observable, of } from 'rxjs';
+import { map, Observable, of, switchMap } from 'rxjs';
 import type { BannerLink } from '../../../models/banner-link';
 import type { FacilityRecord } from '../../../models/facility-record';
 import type { FacilityGroup } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { NodeLinksService } from '../../api/node-links.service';
 import { AlertService } from '../dialogs/alert.service';
+import { injectTexts } from '../language/texts';
 import { LinkOpenerService } from '../outside/link-opener.service';
 import { ScreenService } from '../routing/screen.service';
 import { NodeNavigator } from './node-navigator.service';
@@ -32,6 +33,7 @@ export class InternalNavigationLinksService {
   private readonly navigator = inject(NodeNavigator);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
+  private readonly text = injectTexts();
 
   async goToBookinglinks(data: BannerLink): Promise<void> {
     const id = data.link || data.id;
@@ -111,12 +113,15 @@ export class InternalNavigationLinksService {
   }
 
   private openCategory(id: NumberOrText = ''): void {
-    this.getNodeIdAndCaption(id, 'product').subscribe({
-      next: (found) => {
-        if (found)
+    this.nodeLinks
+      .ensureNodeLinks()
+      .pipe(switchMap(() => this.getNodeIdAndCaption(id, 'product')))
+      .subscribe({
+        next: (found) => {
+          if (!found) return this.alerts.presentFailure(this.text('list.failed'));
           void this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
-      },
-      error: this.alerts.presentFailure,
-    });
+        },
+        error: this.alerts.presentFailure,
+      });
   }
 }

@@ -1,8 +1,7 @@
-import { Service, signal } from '@angular/core';
-import { LocalStorage } from '../../../constants/local-storage';
+import { inject, Service, signal } from '@angular/core';
 import type { NodeButton } from '../../../models/node-button';
 import type { NumberOrText } from '../../../models/number-or-text';
-import { outliveReload } from '../session/outlive-reload';
+import { SessionState } from '../session/session-state.service';
 
 /** A group of the home menu, with what the navigation needs to open it or one of its entries. */
 export interface SearchGroup {
@@ -13,17 +12,13 @@ export interface SearchGroup {
   readonly groupData: readonly (NodeButton & { readonly title?: string })[];
 }
 
-/** Holds the groups of the home menu for the search; null until the menu has built them. */
+/** Holds the groups of the home menu for the search; null until a screen has built them. */
 @Service()
 export class SearchService {
   private readonly groups = signal<readonly SearchGroup[] | null>(null);
 
   constructor() {
-    outliveReload(
-      LocalStorage.searchGroups,
-      () => ({ groups: this.groups() }),
-      ({ groups }) => this.groups.set(groups ?? null),
-    );
+    inject(SessionState).ofProperty(() => this.groups.set(null));
   }
 
   setSearchObject(groups: readonly SearchGroup[]): void {

@@ -1,0 +1,89 @@
+import { computed, effect, inject, type Signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { EMPTY, filter, map, merge, Observable, retry, scan, skip, startWith, switchMap } from 'rxjs';
+import { environment } from '../../../../environments/environment';
+import type { HomeButton } from '../../../models/home-button';
+import type { NodeLink } from '../../../models/node-link';
+import { EventsService } from '../../../services/api/events.service';
+import { NodeLinksService } from '../../../services/api/node-links.service';
+import { pictureAddress } from '../../../services/utils/backend/addresses';
+import { SearchService } from '../../../services/utils/page-tree/search.service';
+import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { categoryItems, eventItems, facilityItems, type MenuGroup, presentationGroups, type Source } from './presentation-groups';
+
+const { global, homepage } = environment.hotelEnvironment.config;
+
+const pictures = {
+  item: (file: string | undefined) => file && pictureAddress('scroll-view', file),
+  background: homepage.buttonsObjectBackground ? (file: string) => pictureAddress('root', file) : undefined,
+};
+
+export interface HomeMenu {
+  readonly groups: Signal<readonly MenuGroup[]>;
+  /** True once the node links request has ended; if it returned none, the groups still show the page tree's content. */
+  readonly settled: Signal<boolean | undefined>;
+}
+
+/** Fetches what stands behind each of the home screen's tiles, and fills the search with it. Call it in an injection context. */
+export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu => {
+  const events = inject(EventsService);
+  const nodeLinks = inject(NodeLinksService);
+  const search = inject(SearchService);
+  const trees = inject(ZelmarService);
+
+  const document = toSignal(trees.zelmarConfig, { requireSync: true });
+  const links = toSignal(nodeLinks.nodeLinks, { requireSync: true });
+  const settled = toSignal(
+    trees.zelmarConfig.pipe(
+      filter((tree) => !!tree),
+      switchMap(() => nodeLinks.ensureNodeLinks()),
+      map(() => true),
+    ),
+  );
+
+  const fetchFacilities = (link: NodeLink): Observable<Partial<MenuGroup>> =>
+    link.productType === 'facilitycategory'
+      ? nodeLinks
+          .getFacilityDetailsByProductType(link.product ?? '', 'facilitycategory')
+          .pipe(map(({ result }) => facilityItems(result.facilities, link)))
+      : nodeLinks.getFacilityCategoryByGroup(link.group ?? '').pipe(map(({ result }) => categoryItems(result, link)));
+
+  /** A group whose request fails shows only its heading, and asks again when pull-to-refresh has reloaded the node links. */
+  const fetch = (source: Source): Observable<Partial<MenuGroup>> => {
+    const items: Observable<Partial<MenuGroup>> =
+      source.kind === 'events'
+        ? events.getSevenDaysEvents().pipe(map(({ result }) => eventItems(result[1], global, storedHotel())))
+        : fetchFacilities(source.link);
+    return items.pipe(retry({ delay: () => nodeLinks.nodeLinks.pipe(skip(1)) }));
+  };
+
+  /** The groups from the page tree. Compared by value, since the lists are re-emitted on each visit, mostly unchanged. */
+  const built = computed(
+    () => {
+      const tree = document();
+      const found = links()?.result ?? (settled() ? [] : undefined);
+      return tree && found ? presentationGroups(tree, found, buttons(), pictures) : [];
+    },
+    { equal: (a, b) => JSON.stringify(a) === JSON.stringify(b) },
+  );
+
+  /** The same groups, each updated as its back-end data arrives. */
+  const groups = toSignal(
+    toObservable(built).pipe(
+      switchMap((all) =>
+        merge(...all.map(({ source }, i) => (source ? fetch(source).pipe(map((found) => ({ i, found }))) : EMPTY))).pipe(
+          scan(
+            (shown, { i, found }) => shown.map((group, at) => (at === i ? { ...group, ...found } : group)),
+            all.map(({ group }) => group),
+          ),
+          startWith(all.map(({ group }) => group)),
+        ),
+      ),
+    ),
+    { initialValue: [] },
+  );
+  effect(() => search.setSearchObject(groups()));
+
+  return { groups, settled };
+};
