@@ -5,7 +5,7 @@ import { withMenus } from '../dining/restaurant-menus.ts';
 import { brand } from '../pictures/brand.ts';
 import { embeddedIn, facilityOnMap, nodeLinksOf } from '../resort/embedded.ts';
 import { categories, type Category, withPictures } from '../resort/facilities.ts';
-import { forHome, lettered, namesInPictures } from '../resort/home.ts';
+import { forHome, lettered, letteredCard, namesInPictures } from '../resort/home.ts';
 import { nodeLinks, treeOf } from '../resort/page-tree.ts';
 import { setOf } from '../resort/sets.ts';
 import { cuisineLinks, withTables } from '../resort/tables.ts';
@@ -53,7 +53,7 @@ export const withImages = (property: string, category: Category) => ({
   ...withPictures(property, withNameInImage(property, category)),
   facilities: category.facilities.map((facility) => {
     const record = withTables(property, withPictures(property, facility));
-    return record.image && namesInPictures(setOf(property)) ? { ...record, image: lettered(record.image, record.name) } : record;
+    return record.image && namesInPictures(setOf(property)) ? { ...record, image: letteredCard(record.image, record.name) } : record;
   }),
 });
 

@@ -28,25 +28,28 @@ const headline = (words: string): string => `<g transform="translate(600 150)">$
 /** Narrow tiles have short lines. */
 const TILE_STYLE = '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}';
 
+/** The cards of a home menu are wider than the pictures beside the captions of a list. */
+const CARD_STYLE = `${TILE_STYLE}@media(max-width:150px){.narrow{display:none}}`;
+
 /** Breaks words into lines of about that many letters. */
 const wrapped = (words: string, letters: number): string[] => words.match(new RegExp(`\\S.{0,${letters - 1}}(?= |$)|\\S+`, 'g')) ?? [];
 
 /** The name of a tile over its picture. The drawing takes the shape of the tile, so that the letters keep their size in any. */
-const named = (words: string, drawn: string): string => {
+const named = (words: string, drawn: string, style: string): string => {
   const scene = drawn.replace(/width="\d+" height="\d+"/, 'width="100%" height="100%"');
   const labels = label(wrapped(words, 9), 15, 'narrow') + label(wrapped(words, 17), 20, 'wide');
-  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${TILE_STYLE}</style>${scene}<svg x="50%" y="50%" overflow="visible">${labels}</svg></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${style}</style>${scene}<svg x="50%" y="50%" overflow="visible">${labels}</svg></svg>`;
 };
 
 const scenery = (property: string, area: string, file: string): string => {
-  // "beach--Bay beach.jpg" is "beach.jpg" with words on it; a third hyphen puts them at the top.
-  const [, subject, top, words] = /^(.+?)--(-?)(.+)(?=\.)/.exec(file) ?? [];
+  // "beach--Bay beach.jpg" is "beach.jpg" with words on it. A third hyphen puts them at the top, a tilde leaves them out in a list.
+  const [, subject, place, words] = /^(.+?)--([-~]?)(.+)(?=\.)/.exec(file) ?? [];
   const own = subject ? `${subject}.jpg` : file;
   const scene = sceneOf(own);
   const art = artOf(property, `${area}/${own}`, timesOf(own, scene));
   const drawn = scene.draw(art);
-  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && top ? headline(words) : ''}</svg>`;
-  return words && !top ? named(words, picture) : picture;
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && place === '-' ? headline(words) : ''}</svg>`;
+  return words && place !== '-' ? named(words, picture, place ? CARD_STYLE : TILE_STYLE) : picture;
 };
 
 /** Lies at the foot of a map's pin. */

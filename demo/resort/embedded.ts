@@ -4,7 +4,7 @@ import type { NodeLink } from '../../src/app/models/node-link.ts';
 import { type PageTreeDocument, type PageTreeLink, rootOf } from '../../src/app/models/page-tree.ts';
 import { isPageTree } from '../../src/app/models/read-page-tree.ts';
 import { meanings } from '../pictures/words.ts';
-import { lettered, letteredInList, letteredOnHome, namesInPictures } from './home.ts';
+import { letteredCard, letteredInList, letteredOnHome, namesInPictures } from './home.ts';
 import { setOf } from './sets.ts';
 
 /** A document that a set embeds, with the keys under which it is filed. */
@@ -110,7 +110,7 @@ export const drawnPictures = (property: string): [path: string, drawn: string][]
     const cards = unnamedCards(set, document);
     return linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
-      if (cards.includes(link)) return [[`${area}/${file}`, `${area}/${lettered(file, link.titleHTML5)}`]];
+      if (cards.includes(link)) return [[`${area}/${file}`, `${area}/${letteredCard(file, link.titleHTML5)}`]];
       // Wendrel has its home pictures in a folder per language.
       const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
       const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);

@@ -5,6 +5,9 @@ import { nodeLinks } from './page-tree.ts';
 /** The picture with a name on it, for properties that show no names of their own. */
 export const lettered = (file: string, name = ''): string => file.replace('.', `--${name}.`);
 
+/** The picture of a home menu's card. A list that shows it again, beside a caption, shows it without the name. */
+export const letteredCard = (file: string, name = ''): string => lettered(file, `~${name}`);
+
 /** Whether the home menu leaves all names to the pictures. */
 export const namesInPictures = ({ homepage }: ConfigurationSet): boolean => !!homepage.groupNameStyle;
 

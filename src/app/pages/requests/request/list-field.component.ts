@@ -38,11 +38,6 @@ import type { ListField } from './request-variant';
     }
   `,
   styles: `
-    ion-select::part(text) {
-      padding-block: 4px;
-      white-space: normal;
-    }
-
     p {
       margin: var(--app-gap) var(--app-page) 0;
       color: var(--app-muted);

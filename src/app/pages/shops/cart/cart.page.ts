@@ -11,6 +11,7 @@ import type { ResultOutcome } from '../../../models/result-envelope';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { priceText, roundPrice } from '../../../services/utils/format/prices';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { BikeShop } from '../bike-shop/bike-shop';
 import { ExtrasShop } from '../customize-my-stay/extras-shop';
 import { CartLineComponent } from '../parts/cart-line.component';
@@ -39,6 +40,7 @@ const message = (reply: unknown): string => textOf((reply as ResultOutcome | nul
 export class CartPage {
   private readonly changes = inject(BookingChangesService);
   private readonly sender = inject(SenderService);
+  protected readonly screens = inject(ScreenService);
   protected readonly shop: Shop = inject(ActivatedRoute).snapshot.data.shopName === 'bikes' ? inject(BikeShop) : inject(ExtrasShop);
 
   protected readonly lines = computed(() => this.shop.lines());

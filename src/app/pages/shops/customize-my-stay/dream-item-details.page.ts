@@ -1,6 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenName } from '../../../models/analytics';
 import { textOf } from '../../../models/records';
@@ -15,9 +16,9 @@ import { ExtrasShop } from './extras-shop';
 /** One extra, with its description and its price. */
 @Component({
   selector: 'app-dream-item-details',
-  imports: [IonButton, IonContent, MissingProductComponent, ShopHeaderComponent, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, MissingProductComponent, ShopHeaderComponent, TranslatePipe],
   templateUrl: './dream-item-details.page.html',
-  styleUrls: ['../parts/shop.css', './dream-item-details.page.css'],
+  styleUrl: '../parts/shop.css',
 })
 export class DreamItemDetailsPage {
   /** The extra's id and its name. */
