@@ -120,3 +120,9 @@ test('a home group whose request has failed fills on pull-to-refresh', async ({ 
   await page.locator('ion-refresher').dispatchEvent('ionRefresh');
   await expect(page.getByText('The Olive Press').first()).toBeAttached();
 });
+
+test('the back end is not asked for a facility without an id', async ({ open, page, backEnd }) => {
+  await open('/tabs/home/final-view-holder;viewType=facility-group');
+  await expect(page.getByText('We can’t show this right now')).toBeVisible();
+  expect(await backEnd.requests('facilityinfo/facility')).toEqual([]);
+});

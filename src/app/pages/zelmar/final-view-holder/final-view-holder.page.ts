@@ -119,11 +119,11 @@ export class FinalViewHolderPage {
         .resolve(id)
         .pipe(switchMap(({ link }) => (link?.product ? this.fetch(link.product, String(link.node)) : of(undefined))));
     }
-    if (viewType === 'final-view-facility') return this.fetch(id);
     if (viewType === 'facility-group') {
       const found = facilityGroup?.facilities?.find(matchesId);
-      return found ? this.withBanner(of({ ...found, linkNode: this.nodeLinks.linkNode })) : this.fetch(id);
+      if (found) return this.withBanner(of({ ...found, linkNode: this.nodeLinks.linkNode }));
     }
+    if (viewType === 'facility-group' || viewType === 'final-view-facility') return id ? this.fetch(id) : of(undefined);
     if (!id) return of(selectedFacility as FacilityRecord | undefined);
     if (matchesId(finalViewFacility)) return of(finalViewFacility as FacilityRecord);
     return this.withBanner(this.fetch(id, this.linkNode(), facilities.find(matchesId)));
