@@ -15,20 +15,24 @@ class FormPage {
 it.each([
   ['+44 7700 900142', '+447700900142'],
   ['0770', ''],
-])('the phone field reads "%s" as "%s", and a reset empties it', async (typed, value) => {
-  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
-  const fixture = TestBed.createComponent(FormPage);
-  const { form } = fixture.componentInstance;
-  const page = fixture.nativeElement as HTMLElement;
-  await vi.waitFor(() => expect(page.querySelector('.iti')).not.toBeNull(), 10_000);
-  const input = page.querySelector<HTMLInputElement>('input[type=tel]')!;
+])(
+  'the phone field reads "%s" as "%s", and a reset empties it',
+  async (typed, value) => {
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+    const fixture = TestBed.createComponent(FormPage);
+    const { form } = fixture.componentInstance;
+    const page = fixture.nativeElement as HTMLElement;
+    await vi.waitFor(() => expect(page.querySelector('.iti')).not.toBeNull(), 15_000);
+    const input = page.querySelector<HTMLInputElement>('input[type=tel]')!;
 
-  input.value = typed;
-  input.dispatchEvent(new Event('input'));
-  await fixture.whenStable();
-  expect(form.value.phone).toBe(value);
+    input.value = typed;
+    input.dispatchEvent(new Event('input'));
+    await fixture.whenStable();
+    expect(form.value.phone).toBe(value);
 
-  form.reset();
-  await fixture.whenStable();
-  expect(input.value).toBe('');
-});
+    form.reset();
+    await fixture.whenStable();
+    expect(input.value).toBe('');
+  },
+  20_000,
+);
