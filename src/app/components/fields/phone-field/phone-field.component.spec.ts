@@ -36,3 +36,13 @@ it.each([
   },
   20_000,
 );
+
+it('the phone field takes a number also without its list of countries', async () => {
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  const fixture = TestBed.createComponent(FormPage);
+  fixture.detectChanges();
+  const input = (fixture.nativeElement as HTMLElement).querySelector<HTMLInputElement>('input[type=tel]')!;
+  input.value = '+44 7700 900142';
+  input.dispatchEvent(new Event('input'));
+  expect(fixture.componentInstance.form.value.phone).toBe('+447700900142');
+});
