@@ -153,7 +153,7 @@ export const treeOf = (
         '<p>Thirty metres with a lane for early swimmers from 07:00 to 09:00. Heated from April to June and in October.</p>',
       ),
       33: detail('Quiet pool', ['pool-quiet-garden.jpg'], '<p>A garden, twelve beds and no music. From sixteen years of age.</p>'),
-      34: detail("Kids' club", ['kids-club-beach.jpg']),
+      34: detail('Kids’ club', ['kids-club-beach.jpg']),
 
       35: list('For families', [to(34, 'kids-club-beach.jpg'), to(36, 'sea-rocks.jpg'), to(37, 'dish-pasta.jpg'), to(38, 'room-bed.jpg')], {
         Subtitle: 'Small guests, big days',
@@ -332,7 +332,7 @@ export const treeOf = (
       82: service('offergeneral', 'Special offers'),
 
       90: service('weather', 'Weather'),
-      91: service('calendar', "What's on"),
+      91: service('calendar', 'What’s on'),
       92: service('feedback', 'Tell us'),
       93: service('tipperday', 'Tip of the day'),
       94: service('offerperday', 'Offer of the day'),

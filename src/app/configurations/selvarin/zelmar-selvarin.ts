@@ -150,7 +150,7 @@ export const selvarin = inLanguages(['en', 'kk', 'ru'], (t) =>
         ),
       ),
       29: detail(t('Spa', 'Спа', 'Спа'), ['spa-pine.jpg']),
-      30: detail(t('Baths', 'Моншалар', 'Бани'), ['hammam-steam.jpg']),
+      30: detail(t('Baths', 'Моншалар', 'Бани'), ['sauna-steam.jpg']),
       18: service('calendar', t('Today', 'Бүгін', 'Сегодня')),
       17: list(t('Guest services', 'Қызметтер', 'Услуги'), [5, to(39, 'meadow-bikes.jpg'), 3, 4, 2, 8, 1, 38]),
       5: service('roomservice', t('Room service', 'Нөмірге тапсырыс', 'Заказ в номер')),

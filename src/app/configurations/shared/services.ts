@@ -4,8 +4,8 @@ import type { ServiceCode } from '../../models/service-code';
 export const serviceLooks: Readonly<Partial<Record<ServiceCode, readonly [caption: string, picture: string, icon: string]>>> = {
   amenity: ['Towels & pillows', 'towels.jpg', 'service.png'],
   booking: ['Book a room', 'room-balcony.jpg', 'booking.png'],
-  calendar: ["What's on", 'music-evening.jpg', 'events.png'],
-  calendarotherview: ["What's on", 'music-evening.jpg', 'events.png'],
+  calendar: ['What’s on', 'music-evening.jpg', 'events.png'],
+  calendarotherview: ['What’s on', 'music-evening.jpg', 'events.png'],
   checkin: ['Check in online', 'reception-lobby.jpg', 'check-in.png'],
   cleaning: ['Room cleaning', 'room-bed.jpg', 'room.png'],
   earlyco: ['Early check-out', 'garden-path.jpg', 'clock.png'],
