@@ -231,6 +231,8 @@ export const linkEntries = (
   pictures: readonly string[] = [],
 ): LinkEntry[] =>
   inOrder(links).map((link, i) => {
-    const node = findNode(document, link.id ?? link.title);
+    const { supermap } = document.globals;
+    const resortMap = supermap && String(supermap.id) === link.title ? supermap : undefined;
+    const node = findNode(document, link.id ?? link.title) ?? resortMap;
     return { link, caption: (node && captionOf(node)) ?? '', picture: pictures[i] };
   });
