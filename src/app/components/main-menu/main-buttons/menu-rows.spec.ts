@@ -4,7 +4,7 @@ import { menuRows } from './menu-rows';
 
 const document = pageTree(
   { hotelId: 2, hotelName: 'Two Bays' },
-  { id: 1, tiles: [], menu: [to(11, 'last.png', 2), to(12, 'sunny-outline', 1)] },
+  { id: 1, tiles: [], menu: [to(11, 'last.png', 2), to(12, 'sunny', 1)] },
   { 11: detail('Beach'), 12: service('weather', 'Sky') },
 );
 
@@ -36,7 +36,7 @@ it.each([
   expect(rows.map(({ caption, item }) => caption ?? item?.label)).toEqual(expected);
 });
 
-it('links of the page tree have an icon or a picture, in the order of the menu', () => {
+it('links of the page tree have an outlined icon or a picture, in the order of the menu', () => {
   const [sky, beach] = menuRows({ global: {} }, { hotelName: '' }, document, false);
   expect([sky?.icon, beach?.icon, beach?.image?.split('/').at(-1)]).toEqual(['sunny-outline', undefined, 'last.png']);
 });

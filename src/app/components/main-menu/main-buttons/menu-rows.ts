@@ -20,6 +20,10 @@ const LOGIN_REQUIRED = ['nurbain'];
 const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };
 const GO_TO_ROOT: SideMenuItem = { label: 'MainMenu.GoToRoot', icon: 'home', function: 'navigateToRootAndLogout' };
 
+/** Configurations and page trees mix filled and outlined icons; the menu shows them all as outlines. */
+const outlined = (icon: string | undefined): string | undefined =>
+  icon && !/-outline$|^logo-/.test(icon) ? `${icon.replace(/-sharp$/, '')}-outline` : icon;
+
 const rowFromConfig = (item: SideMenuItem): MenuRow => ({
   icon: item.icon,
   image: item.image && pictureAddress('sidebar', item.image),
@@ -47,10 +51,11 @@ export const menuRows = (
   const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
   const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
   const hasOwnGoToRoot = own.some((item) => item.function === GO_TO_ROOT.function);
-  return [
+  const rows: MenuRow[] = [
     ...(isLoggedIn || !LOGIN_REQUIRED.includes(hotelName) ? own.map(rowFromConfig) : []),
     ...rowsFromPageTree(document),
     ...(isLoggedIn && global.hasLandingPage && !hasOwnGoToRoot ? [goToRoot] : []),
     ...[APP_SETTINGS, ...menuItemsBottom].map(rowFromConfig),
   ];
+  return rows.map((row) => ({ ...row, icon: outlined(row.icon) }));
 };
