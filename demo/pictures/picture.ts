@@ -28,7 +28,7 @@ const headline = (words: string): string => `<g transform="translate(600 150)">$
 /** Narrow tiles have short lines. The high picture at the head of a page has the name below it already. */
 const TILE_STYLE =
   '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}' +
-  '@media(min-width:310px)and(max-aspect-ratio:3/2){.wide{display:none}}';
+  '@media(min-width:310px) and (max-aspect-ratio:3/2){.wide{display:none}}';
 
 /** The cards of a home menu are wider than the pictures beside the captions of a list. */
 const CARD_STYLE = `${TILE_STYLE}@media(max-width:150px){.narrow{display:none}}`;
