@@ -9,6 +9,13 @@ import { NODE, run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 const RUNS = 7;
+const STARTS = 15;
+
+/**
+ * Playwright attaches a debugger. By default V8 would then parse the whole app a second time, for the first stack trace that the
+ * debugger records during start-up.
+ */
+const NO_SECOND_PARSE = '--js-flags=--no-enable-lazy-source-positions';
 
 interface Subject {
   readonly folder: string;
@@ -28,16 +35,15 @@ const firstLoad = ({ folder }: Subject): number => {
   return [...files].reduce((sum, file) => sum + statSync(`${folder}/${file}`).size, 0);
 };
 
-/** Milliseconds from opening the URL to the first screen, in a new browser profile. */
+/** Milliseconds from opening the URL to the frame that shows the first screen, in a new browser profile. */
 const firstScreen = async (browser: Browser, { port, ready }: Subject): Promise<number> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: 'block' });
   const page = await context.newPage();
-  const start = performance.now();
   await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
-  await page.locator(ready).first().waitFor();
-  const time = performance.now() - start;
+  const time = await page.waitForFunction((selector) => document.querySelector(selector)?.checkVisibility() && performance.now(), ready);
+  const milliseconds = Number(await time.jsonValue());
   await context.close();
-  return time;
+  return milliseconds;
 };
 
 const median = (values: readonly number[]): number => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
@@ -72,14 +78,14 @@ const env = { ...process.env, PICTURES: 'plain' };
 const servers = [app, bare].map(({ folder, port }) =>
   spawn('node', [...NODE, 'demo/server.ts'], { env: { ...env, PORT: String(port), APP: folder }, stdio: 'ignore' }),
 );
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath, args: [NO_SECOND_PARSE] });
 try {
   await Promise.all([app, bare].map(answers));
   row('first load', firstLoad(app) / 1000, 'kB', 'bare page', firstLoad(bare) / 1000);
 
   // Alternate the runs, so that background load slows both alike.
   const times: Record<'app' | 'bare', number[]> = { app: [], bare: [] };
-  for (let i = 0; i < RUNS; i++) {
+  for (let i = 0; i < STARTS; i++) {
     times.app.push(await firstScreen(browser, app));
     times.bare.push(await firstScreen(browser, bare));
   }
