@@ -305,7 +305,7 @@ test('nonsense in the address crashes no map, and Leaflet loads only for a map t
   await page.goto('/tabs/home/categories;data=length');
   await expect(page.getByText('Nothing here just yet')).toBeVisible();
   await page.goto('/tabs/home/supermap;id=4');
-  await expectPins(page, []);
+  await expectPins(page, ['The hotel']);
   await expect(page.locator('ion-footer')).toHaveCount(0);
   await page.goto('/tabs/home/map;superMapId=x;latitude=1e999;longitude=25;title=Far');
   await expectPins(page, ['The hotel']);

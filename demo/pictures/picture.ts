@@ -29,8 +29,10 @@ const headline = (own: Brand, words: string): string => {
   return `<style>${styles}</style><g transform="translate(600 150)" font-family="${family}">${label([words], Math.min(72, 1200 / words.length))}</g>`;
 };
 
-/** Narrow tiles have short lines. */
-const TILE_STYLE = '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}';
+/** Narrow tiles have short lines. The high picture at the head of a page has the name below it already. */
+const TILE_STYLE =
+  '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}' +
+  '@media(min-width:310px) and (max-aspect-ratio:3/2){.wide{display:none}}';
 
 /** The cards of a home menu are wider than the pictures beside the captions of a list. */
 const CARD_STYLE = `${TILE_STYLE}@media(max-width:150px){.narrow{display:none}}`;
@@ -75,7 +77,7 @@ export const picture = (property: string, path: string): string => {
   const slash = path.lastIndexOf('/');
   const [area, file] = [path.slice(0, Math.max(0, slash)), path.slice(slash + 1)];
   const own = brand(property);
-  const ink = area === 'sidebar' ? own.menu : own.primary;
+  const ink = area === 'sidebar' ? own.menu : own.ink;
   // The screen that a link into the app opens first has a logo with a number for its name, on a dark ground.
   const isNumbered = area === 'logos' && /^\d/.test(file);
   const colour = /white|light/i.test(file) || isNumbered || (area === 'tabs' && own.colouredTabs) ? '#ffffff' : ink;

@@ -1,7 +1,7 @@
 import { advert, detail, gallery, list, pageTree, service, to } from '../shared/page-tree';
 
-const photos = `facade-morning lobby-arches suite-corner room-attic breakfast-loggia pool-roof terrace-dusk dish-risotto wine-cellar
-  cocktail-hour spa-stone hammam-blue garden-lemon olive-grove village-steps harbour-dawn pier-swimmers cove-turquoise sailing-noon
+const photos = `facade-morning lobby-arches suite-corner breakfast-loggia pool-roof room-night terrace-dusk dish-risotto wine-cellar
+  spa-stone hammam-blue garden-lemon cocktail-hour olive-grove village-steps harbour-dawn pier-swimmers cove-turquoise sailing-noon
   vineyard-autumn sunset-lighthouse`;
 
 export const corvessa = pageTree(

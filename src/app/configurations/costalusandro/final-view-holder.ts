@@ -1,4 +1,4 @@
 import type { FinalViewHolderRecord } from '../model';
 import { lusandroDetails } from '../shared/lusandro';
 
-export const finalViewHolder: FinalViewHolderRecord = lusandroDetails;
+export const finalViewHolder: FinalViewHolderRecord = lusandroDetails('costalusandro');

@@ -1,4 +1,4 @@
 import type { ScrollViewHolderRecord } from '../model';
 import { lusandroRows } from '../shared/lusandro';
 
-export const scrollViewHolder: ScrollViewHolderRecord = lusandroRows;
+export const scrollViewHolder: ScrollViewHolderRecord = lusandroRows('lusandroresidences');

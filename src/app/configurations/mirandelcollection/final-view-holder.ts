@@ -1,11 +1,11 @@
 import type { FinalViewHolderRecord } from '../model';
-import { atFoot, large, square } from '../shared/facility-tiles';
+import { atFoot, large, low } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'mirandelcollection',
   finalViewPoiCssClass: 'primary-color',
   eventDetailPageCssClass: 'content mirandelcollection',
-  itemStyle: square,
+  itemStyle: low,
   titleContainerStyle: atFoot,
   captionStyle: large,
 };

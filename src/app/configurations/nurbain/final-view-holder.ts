@@ -1,5 +1,5 @@
 import type { FinalViewHolderRecord } from '../model';
-import { apart, capitals, onBand, square } from '../shared/facility-tiles';
+import { apart, capitals, onBand, tall } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'nurbain',
@@ -7,7 +7,7 @@ export const finalViewHolder: FinalViewHolderRecord = {
   finalViewPoiCssClass: 'primary-color',
   eventDetailPageCssClass: 'content nurbain',
   finalViewHolderContainer: apart,
-  itemStyle: square,
+  itemStyle: tall,
   titleContainerStyle: onBand,
   captionStyle: capitals,
 };

@@ -32,15 +32,15 @@ export const lusandroMenu: SideBarRecord = {
   redirectAfterLogout: '/log-in',
 };
 
-const arrow = picturesOf('costalusandro')('icon', 'arrow.svg');
+const arrowOf = (propertyKey: string) => picturesOf(propertyKey)('icon', 'arrow.svg');
 
-/** Lists of text, each line with an arrow at its end. */
-export const lusandroRows: ScrollViewHolderRecord = {
+/** Lists of text, each line with the property's arrow at its end. */
+export const lusandroRows = (propertyKey: string): ScrollViewHolderRecord => ({
   cssClassName: 'costalusandro',
   showMainImage: true,
   customHeader: true,
   customImage: true,
-  customImageSrc: arrow,
+  customImageSrc: arrowOf(propertyKey),
   mainScrollViewSize: 12,
   facilityGroupSize: 12,
   facilityCategorySize: 12,
@@ -49,20 +49,20 @@ export const lusandroRows: ScrollViewHolderRecord = {
   facilityCategoryGroupStyle: textRow,
   facilityGroupStyle: textRow,
   singleFacilityContainer: textRow,
-};
+});
 
 /** Facility and event pages, with directions, and the list items that open them. */
-export const lusandroDetails: FinalViewHolderRecord = {
+export const lusandroDetails = (propertyKey: string): FinalViewHolderRecord => ({
   finalViewFacilityCSS: 'costalusandro',
   eventDetailPageCssClass: 'costalusandro',
   customHeader: true,
   newBtnSystem: true,
   finalViewFacilityDirections: true,
   customImage: true,
-  customImageSrc: arrow,
+  customImageSrc: arrowOf(propertyKey),
   hideTabBar: true,
   itemStyle: textRow,
-};
+});
 
 /** Tiles name the event's place; an event's links stand at the right edge, across the bottom of its picture. */
 export const lusandroEvents: EventsRecord = {

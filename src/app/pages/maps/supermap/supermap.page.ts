@@ -82,11 +82,14 @@ export class SupermapPage {
   });
   protected readonly center = computed(() => this.node() && (this.hotel() ?? middleOf(this.categories())));
   protected readonly bar = computed(() => (hasPopups || !this.center() ? [] : this.categories()));
-  protected readonly pins = computed(() =>
-    placesOf(this.categories(), this.chosen())
+  /** A map without places marks the property. */
+  protected readonly pins = computed((): MapPin[] => {
+    const [hotel, name] = [this.hotel(), this.document()?.globals.hotelName];
+    if (!this.categories().length) return hotel ? [{ position: hotel, icon: mapPicture('imgSrc', 'placeholder.png'), name }] : [];
+    return placesOf(this.categories(), this.chosen())
       .filter(hasPin)
-      .map((place) => this.pinOf(place)),
-  );
+      .map((place) => this.pinOf(place));
+  });
 
   constructor() {
     const analytics = inject(FirebaseAnalyticsService);

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { addMinutes } from 'date-fns';
-import { addCircleOutline, locationOutline, personOutline, timeOutline, todayOutline } from 'ionicons/icons';
+import { addCircleOutline, locationOutline, personOutline, timeOutline } from 'ionicons/icons';
 import { map, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
@@ -65,7 +65,7 @@ const maintenance = (): RequestVariant => {
     fields: [
       { kind: 'note', text: 'Maintenance.infoTop' },
       { kind: 'list', name: 'type', label: 'Maintenance.Select Issue', icon: addCircleOutline, load: issues.get },
-      { ...DATE, icon: todayOutline },
+      { ...DATE, icon: timeOutline },
       { ...COMMENTS, subtitle: 'Maintenance.commentsSubtitle' },
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnMaintenance,
@@ -170,14 +170,14 @@ export const variants = {
     title: 'Laundry.LAUNDRY',
     screenName: ScreenName.Laundry,
     standardHeader: true,
-    fields: [{ ...DATE, icon: todayOutline, forgets: true }, COMMENTS],
+    fields: [{ ...DATE, icon: timeOutline, forgets: true }, COMMENTS],
     send: (entries) => guests.laundry(serviceRequest(entries)),
   }),
   luggage: (guests) => ({
     title: 'Luggage.LUGGAGE',
     screenName: ScreenName.Luggage,
     standardHeader: true,
-    fields: [{ ...LONG_DATE, icon: todayOutline }, REQUIRED_COMMENTS],
+    fields: [{ ...LONG_DATE, icon: timeOutline }, REQUIRED_COMMENTS],
     send: (entries) => guests.luggage(serviceRequest(entries)),
     answerHeader: 'Information',
   }),
@@ -192,7 +192,7 @@ export const variants = {
     caption: 'translated',
     screenName: ScreenName.WakeUp,
     standardHeader: true,
-    fields: [{ ...DATE, icon: todayOutline }, COMMENTS],
+    fields: [{ ...DATE, icon: timeOutline }, COMMENTS],
     send: ({ date, comments = '' }) => guests.wakeUp({ date: minuteText(date), text: comments, lang: languageCode() }),
   }),
   checkout: (guests) => ({
