@@ -79,6 +79,13 @@ test.describe('a link into the app', () => {
     await expect(page).toHaveURL(/tabs\/home$/);
   });
 
+  test('to a page that needs a login leads home when the guest goes back instead', async ({ open, page }) => {
+    await open('/page/4');
+    await expect(page).toHaveURL(/log-in/);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page).toHaveURL(/tabs\/home$/);
+  });
+
   for (const [what, id] of [
     ['that is no number', 'abc'],
     ['that the back end does not know', '99'],

@@ -316,3 +316,14 @@ test('a log-out empties the app’s other tabs', async ({ open, page, context, l
   await expect(other).toHaveURL(HOME);
   await expectNoTrace(shown, other, 'the other tab');
 });
+
+test('a change of property also reaches the app’s other tabs', async ({ open, page, context }) => {
+  await open('/', 'Querrow');
+  await page.getByRole('button', { name: 'Querrow Beach' }).click();
+  await expect(page.getByRole('button', { name: 'Things to do' })).toBeVisible();
+  const other = await context.newPage();
+  await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'Querrow', SETTINGS: {} }));
+  await other.goto('/landing');
+  await other.getByRole('button', { name: 'Querrow Town' }).click();
+  await expect(page.getByRole('button', { name: 'Old town walks' })).toBeVisible();
+});

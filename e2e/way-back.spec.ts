@@ -178,6 +178,21 @@ test.describe('Back', () => {
     await expect.poll(() => nativeCalls(page)).toContain('App.minimizeApp {}');
   });
 
+  test('leads to the page below also after a step forward in the browser', async ({ open, page }) => {
+    await open('/tabs/home');
+    await tap(page, /^Eat & drink/);
+    await expect(page.locator('app-home')).toBeHidden();
+    const list = page.url();
+    await tap(page, /^Thalassa/);
+    await expect(page.locator('app-list-page')).toBeHidden();
+    await page.goBack();
+    await expect(page.locator('app-facility-final')).toHaveCount(0);
+    await page.goForward();
+    await expect(page.locator('app-list-page')).toBeHidden();
+    await pressBack(page);
+    await expect(page).toHaveURL(list);
+  });
+
   test('takes an alert away with its page', async ({ open, page }) => {
     await open('/log-in');
     await tap(page, 'Forgotten your password?');

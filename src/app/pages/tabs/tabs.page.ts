@@ -4,7 +4,6 @@ import { NavigationEnd, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -45,7 +44,6 @@ export class TabsPage {
   private readonly browser = inject(BrowserService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly sideMenu = inject(SideMenuService);
-  private readonly nav = inject(NavController);
   private readonly navigation = inject(NavigationService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -79,7 +77,6 @@ export class TabsPage {
     return document ? tabEntries(this.tabs, document) : [];
   });
   protected readonly selectedMenu = signal<string | undefined>(undefined);
-  private topView?: object;
 
   private readonly actions: Readonly<Record<TabAction, () => unknown>> = {
     profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.goToSignIn()),
@@ -115,15 +112,6 @@ export class TabsPage {
         takeUntilDestroyed(),
       )
       .subscribe(() => this.selectedMenu.update((code) => this.tabButton().find(({ homeRoot }) => homeRoot)?.code ?? code));
-  }
-
-  /**
-   * When the browser steps back into the tabs, Ionic takes their top page off the stack and, no longer finding it, drops all others.
-   * A step forward puts it back instead.
-   */
-  protected keepStack(enteringView: object): void {
-    if (enteringView === this.topView) this.nav.setDirection('forward', false);
-    this.topView = enteringView;
   }
 
   protected onTabFunction({ code, path, action, label }: TabEntry): void {

@@ -111,22 +111,22 @@ export class NavigateToPageComponent implements OnInit {
     );
   }
 
-  /** The target replaces this page in the navigation stack. */
+  /** The target replaces this page. */
   private async redirection(link: WebAppLink): Promise<void> {
     switch (String(link.b)) {
       case '3':
         return this.openRoot(['/feedback', { id: link.id }]);
       case '6':
         void this.links.goToAdvert({ url: String(link.id) });
-        return void this.nav.navigateRoot('/');
+        return this.openRoot();
       case '10':
         // The node opens on top of the first screen, so that back leads there.
-        await this.nav.navigateRoot('/');
+        await this.openRoot();
         return this.navigator.navigateToInternalNode(link);
       case '22':
         return this.openProduct(link);
       default:
-        return void this.nav.navigateRoot('/');
+        return this.openRoot();
     }
   }
 
@@ -139,14 +139,18 @@ export class NavigateToPageComponent implements OnInit {
     await this.openRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
   }
 
-  /** Falls back to the first screen if the target has no route. */
-  private async openRoot(target: readonly [path: string, parameters: object]): Promise<void> {
-    await this.nav.navigateRoot([...target]).catch(() => this.nav.navigateRoot('/'));
+  /**
+   * Opens the first screen by default, and also if the target has no route. Without `replaceUrl`, which a guard's redirect takes over,
+   * this page would stay below the login page, and its spinner would await a guest who goes back.
+   */
+  private async openRoot(target: readonly unknown[] = ['/']): Promise<void> {
+    const options = { replaceUrl: true };
+    await this.nav.navigateRoot([...target], options).catch(() => this.nav.navigateRoot('/', options));
   }
 
   /** A failed request for the link doesn't mean that the link is wrong. */
   private handleFailure(failure?: unknown): void {
-    void this.nav.navigateRoot('/');
+    void this.openRoot();
     if (typeof failure === 'string') this.alerts.presentFailure(failure);
     else this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');
   }

@@ -32,7 +32,8 @@ export class GuestHistory {
       if (visit && visit !== storedVisit()?.id) void screens.restart();
     });
     addEventListener('storage', ({ key, newValue }) => {
-      if (key === LocalStorage.visit && !newValue) this.startAfresh();
+      const hasVisitEnded = key === LocalStorage.visit && !newValue;
+      if (hasVisitEnded || key === LocalStorage.groupHotelId) this.startAfresh();
     });
   }
 
@@ -54,7 +55,10 @@ export class GuestHistory {
     this.store({ ...this.visit(), lostUrl });
   }
 
-  /** Another tab has ended the visit: this one still holds the guest's pages, carts and records in memory. */
+  /**
+   * Another tab has ended the visit, or has changed the property. This one still holds the guest's pages, carts and records,
+   * or would send orders from one property's screens to the other.
+   */
   private startAfresh(): void {
     sessionStorage.clear();
     location.replace(document.baseURI);

@@ -1,5 +1,5 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import { NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { GuardsCheckEnd, NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { currentPage, pageOf } from './current-page';
 import { isSignInPage } from './sign-in-pages';
 
@@ -29,6 +29,7 @@ export class PageHistory {
     let restoredId: number | undefined;
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart) restoredId = event.restoredState?.navigationId;
+      if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
       this.stack.update((urls) => [...urls.slice(0, this.positionOf(page)), this.router.url]);
@@ -62,10 +63,20 @@ export class PageHistory {
     return position < 0 ? undefined : position;
   }
 
+  /**
+   * Angular marks each step in the browser's history as one that replaces the URL, upon which Ionic drops the top page of the stack:
+   * on a step forward, or back into the tabs, that is a page to which the guest may return. A redirect must still replace the URL.
+   */
+  private keepPageBelow(): void {
+    const navigation = this.router.currentNavigation();
+    if (navigation?.trigger === 'popstate') navigation.extras.replaceUrl = false;
+  }
+
   private countSignInSteps(page: string, restoredId?: number): number | undefined {
     if (!isSignInPage(page) && !SIDE_TRIPS.includes(page)) return 0;
     // The first navigation and the browser's own steps add no entry either.
-    if (this.router.lastSuccessfulNavigation()?.extras.replaceUrl) return this.stepsByEntry.get(restoredId);
+    const navigation = this.router.lastSuccessfulNavigation();
+    if (navigation?.trigger === 'popstate' || navigation?.extras.replaceUrl) return this.stepsByEntry.get(restoredId);
     return this.signInSteps === undefined ? undefined : this.signInSteps + 1;
   }
 }
