@@ -231,6 +231,7 @@ export const linkEntries = (
   pictures: readonly string[] = [],
 ): LinkEntry[] =>
   inOrder(links).map((link, i) => {
-    const node = findNode(document, link.id ?? link.title);
+    const { supermap } = document.globals;
+    const node = findNode(document, link.id ?? link.title) ?? (supermap && String(supermap.id) === link.title ? supermap : undefined);
     return { link, caption: (node && captionOf(node)) ?? '', picture: pictures[i] };
   });
