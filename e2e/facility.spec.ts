@@ -110,6 +110,24 @@ test('each button of a facility stands in its place, and a choice of prices chan
   await expect(page.getByRole('button', { name: 'Nowhere' })).toBeHidden();
 });
 
+test('a facility whose position was never entered shows no map and no way there', async ({ open, page, backEnd }) => {
+  const place = (latitude: string, longitude: string) => ({ id: 7, name: 'Sunset cruise', latitude, longitude });
+  for (const [property, control] of [
+    ['Corvessa', 'Directions'],
+    ['Pemmory', 'Map'],
+  ] as const) {
+    for (const [position, count] of [
+      [place('35.2571', '25.7341'), 1],
+      [place('0.000', '0.000'), 0],
+    ] as const) {
+      await backEnd.answer({ path: '/facilityinfo/facility/7/', body: { result: position }, times: 1 });
+      await open(`${HOLDER};viewType=final-view-facility;id=7`, property);
+      await expect(page.getByRole('heading', { name: 'Sunset cruise' })).toBeVisible();
+      await expect(page.getByRole('button', { name: control, exact: true })).toHaveCount(count);
+    }
+  }
+});
+
 test('a facility with a cruise behind it can be booked in two ways over its own pictures', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: '/facilityinfo/facility/401/', body: { result: { id: 401, name: 'Island by boat', foreignId: 'X1' } } });
   await open(`${HOLDER};viewType=final-view-facility;id=401`, 'Pemmory');

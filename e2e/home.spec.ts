@@ -58,7 +58,10 @@ test.describe('the home menu', () => {
   test('keeps the heading of a group whose pictures fail', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/500/);
     await backEnd.answer({ path: 'facilitycategory/1/', status: 500 });
+    const failed = page.waitForResponse((reply) => reply.status() === 500);
     await open('/', 'StayvaneDemo');
+    await failed;
+    await page.waitForLoadState('networkidle');
     await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Thalassa' })).toHaveCount(0);
   });
@@ -103,6 +106,8 @@ test.describe('the timeline', () => {
 test.describe('what the property has to say', () => {
   test('a welcome opens once in a run, and only for guests', async ({ open, page, backEnd, logIn }) => {
     await backEnd.answer({ path: 'hotelsettings', body: { result: { welcomeMessage: 'Welcome to our hotel' } } });
+    await open();
+    await page.waitForLoadState('networkidle');
     await logIn();
     await open();
     await page.getByText('Welcome to our hotel').click();

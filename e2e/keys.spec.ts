@@ -108,6 +108,24 @@ test.describe('Mobile keys', () => {
     expect(log.join()).not.toMatch(/token|marlow/);
   });
 
+  test('a prompt that is cancelled while it opens can be opened again', async ({ open, page }) => {
+    const tell = await onPhone(page, PHONE);
+    await open('/keys', 'StayvaneDemo');
+    await tell('registration', TOKEN);
+    const cancelled = page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          const cancel = ({ target }: Event) => (target as Element).querySelector<HTMLElement>('.alert-button')?.click();
+          addEventListener('ionAlertWillPresent', cancel, { once: true });
+          addEventListener('ionAlertDidDismiss', () => resolve(), { once: true });
+        }),
+    );
+    await button(page, 'Register this phone').click();
+    await cancelled;
+    await button(page, 'Register this phone').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+  });
+
   test('a failed check can be repeated; polling is one run of three, which ends with the page', async ({
     open,
     page,

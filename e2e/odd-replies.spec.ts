@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, servedTree, test } from './app.ts';
-import { fill } from './log-in-form.ts';
+import { ada, fill, submitLogIn } from './log-in-form.ts';
 
 const TILES = '/tabs/home/scroll-view-holder';
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -33,6 +33,14 @@ test('so does a request for a new password', async ({ open, page, backEnd }) => 
   await open('/forgot-password');
   await fill(page, { 'E-mail address': 'ada@marlow.example' });
   await page.keyboard.press('Enter');
+  await expect(alert(page)).toContainText('An error occurred');
+});
+
+test('a log-in refused without a reason gives the general one', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: 'login_check', body: { result: { nor: '0' } } });
+  await open('/log-in');
+  await fill(page, ada);
+  await submitLogIn(page);
   await expect(alert(page)).toContainText('An error occurred');
 });
 

@@ -29,7 +29,7 @@ test('homeBanner shows the banner that is meant for home', async ({ open, page, 
     bannerlinks: [{ link_type: 1, link: 42 }],
     showInRoot,
   });
-  await backEnd.answer({ path: 'inappbanner/1/en', body: [banner('spa.jpg', false), banner('boat.jpg', true)] });
+  await backEnd.answer({ path: 'inappbanner/1/en', body: [null, banner('spa.jpg', false), banner('boat.jpg', true)] });
   await open('/', 'CalverinResort', { property: { homeBanner: true } });
   const picture = page.getByRole('button', { name: 'Find out more' });
   await expect(picture.locator('img')).toHaveAttribute('src', /boat\.jpg/);

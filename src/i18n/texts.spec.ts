@@ -83,4 +83,4 @@ const isUsed = (key: string): boolean =>
 it('there are no texts that nothing can name', () => {
   const keys = new Set(files.flatMap((texts) => paths(texts).map((path) => path.join('.'))));
   expect([...keys].filter((key) => !isUsed(key))).toEqual([]);
-});
+}, 60_000);

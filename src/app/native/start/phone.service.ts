@@ -45,7 +45,7 @@ export class PhoneService {
       () => this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
       () => App.addListener('resume', () => this.resumed()),
     ];
-    for (const step of steps) Promise.resolve(step()).catch(report);
+    for (const step of steps) Promise.resolve().then(step).catch(report);
   }
 
   /** A screen with none below it gives way to the first screen; on that one, the button leaves the app. */

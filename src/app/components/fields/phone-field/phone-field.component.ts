@@ -87,12 +87,12 @@ export class PhoneFieldComponent implements FormValueControl<string | null> {
   }
 
   protected read(): void {
-    if (this.widget) this.value.set(this.number());
+    this.value.set(this.number());
   }
 
-  /** A number without a country code can't be dialled from abroad, so it counts as empty. */
+  /** A number without a country code can't be dialled from abroad, so it counts as empty. The list of countries may not have loaded. */
   private number(): string {
-    const number = this.widget?.getNumber() ?? '';
+    const number = this.widget ? this.widget.getNumber() : this.phone().nativeElement.value.replace(/[^+\d]/g, '');
     return number.startsWith('+') ? number : '';
   }
 

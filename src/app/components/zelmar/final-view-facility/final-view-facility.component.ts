@@ -11,6 +11,7 @@ import { environment } from '../../../../environments/environment';
 import type { FinalViewHolderRecord } from '../../../configurations/model';
 import { bookingLinks, buttonLinks, FacilityButton, facilityImages, menuButtons } from '../../../models/facility';
 import type { FacilityRecord } from '../../../models/facility-record';
+import { positionOf } from '../../../models/position';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { amountText } from '../../../services/utils/format/prices';
 import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
@@ -98,7 +99,7 @@ export class FinalViewFacilityComponent implements OnInit {
 
   private readonly position = computed<Pin | undefined>(() => {
     const { latitude, longitude } = this.data();
-    return look.finalViewFacilityDirections && latitude && longitude ? { latitude, longitude } : undefined;
+    return look.finalViewFacilityDirections && positionOf(latitude, longitude) ? { latitude, longitude } : undefined;
   });
   private readonly guest = signal<readonly Pin[]>([]);
   protected readonly pins = computed(() => [this.position() ?? [], this.guest()].flat());

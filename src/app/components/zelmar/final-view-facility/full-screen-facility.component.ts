@@ -7,6 +7,7 @@ import type { SwiperOptions } from 'swiper/types';
 import { environment } from '../../../../environments/environment';
 import { bookingLinks, buttonLinks, facilityImages } from '../../../models/facility';
 import type { FacilityRecord } from '../../../models/facility-record';
+import { positionOf } from '../../../models/position';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { amountText } from '../../../services/utils/format/prices';
 import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
@@ -31,6 +32,7 @@ export class FullScreenFacilityComponent {
   protected readonly mapIcon = mapOutline;
   protected readonly images = computed(() => facilityImages(this.data()));
   protected readonly buttons = computed(() => [...bookingLinks(this.data()), ...buttonLinks(this.data())]);
+  protected readonly hasPosition = computed(() => !!positionOf(this.data().latitude, this.data().longitude));
   protected readonly amount = computed(() => amountText(this.data().price));
 
   protected async presentPopover(): Promise<void> {

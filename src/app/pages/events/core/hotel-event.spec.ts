@@ -32,9 +32,12 @@ describe('readEvents', () => {
     expect(readEvent(record)).toMatchObject({ endDate: 'end', bookingLinks: [{ name: 'a' }], buttonLinks: [{ name: 'b' }] });
   });
 
-  it.each([{ lat: 0, lon: 25 }, { lat: '', lon: 25 }, { lat: 35 }, { lat: 35, lon: 'east' }])('finds no position in %o', (record) => {
-    expect(readEvent(record).position).toBeUndefined();
-  });
+  it.each([{ lat: 0, lon: 25 }, { lat: '', lon: 25 }, { lat: 35 }, { lat: 35, lon: '0' }, { lat: 35, lon: 'east' }])(
+    'finds no position in %o',
+    (record) => {
+      expect(readEvent(record).position).toBeUndefined();
+    },
+  );
 });
 
 it.each([

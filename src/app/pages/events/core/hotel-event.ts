@@ -1,5 +1,6 @@
 import { formatDuration, intervalToDuration, type Locale } from 'date-fns';
 import type { EventRecord, EventsByDay } from '../../../models/event-record';
+import { positionOf } from '../../../models/position';
 import { recordsOf, textOf } from '../../../models/records';
 import { dateText, readMoment } from '../../../services/utils/format/days';
 
@@ -31,8 +32,7 @@ export const readEvent = (record: EventRecord) => {
     details: textOf(record.details),
     workingHoursDescription: textOf(record.workingHoursDescription),
     rsvp: !!record.rsvp,
-    position:
-      Number(record.lat) && Number.isFinite(Number(record.lon || NaN)) ? { latitude: record.lat, longitude: record.lon } : undefined,
+    position: positionOf(record.lat, record.lon) && { latitude: record.lat, longitude: record.lon },
     entityTags: recordsOf(record.entityTags),
     bookingLinks: recordsOf(record.bookinglinks ?? record.bookingLinks),
     buttonLinks: recordsOf(record.buttonlinks ?? record.buttonLinks),

@@ -17,6 +17,7 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import { fadingSlides } from '../../../configurations/shared/slides';
 import { ScreenName } from '../../../models/analytics';
 import type { PageTreeGlobals } from '../../../models/page-tree';
+import { recordsOf } from '../../../models/records';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { UserService } from '../../../services/api/user.service';
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
@@ -148,7 +149,7 @@ export class HomePage {
       .pipe(
         filter((document) => !!document),
         switchMap(({ globals }) => this.banners.homeBanner(globals.hotelId, appLanguage()).pipe(catchError(() => EMPTY))),
-        map((banners) => banners.find(({ showInRoot }) => showInRoot)),
+        map((banners) => recordsOf(banners).find(({ showInRoot }) => showInRoot)),
         filter((banner) => !!banner),
         take(1),
         takeUntilDestroyed(),

@@ -26,7 +26,7 @@ import { UserService } from '../../../services/api/user.service';
 import { LegalDocumentsService } from '../../../services/utils/account/legal-documents.service';
 import { PropertyService } from '../../../services/utils/account/property.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -199,7 +199,7 @@ export class LogInPage {
 
   private async answer({ state, result }: LoginOutcome): Promise<void> {
     const texts = this.translations();
-    if (state === 'refused') return this.alerts.presentAlertMessage('Error', result.msg ?? '');
+    if (state === 'refused') return this.alerts.presentAlertMessage('Error', failureText(result.msg || undefined));
     const withDates = this.form.controls.ways.controls.dates?.valid;
     this.form.reset({ hotel: this.form.controls.hotel.value });
     if (state === 'unverified') return this.unverified.set(result);

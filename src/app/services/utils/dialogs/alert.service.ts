@@ -55,9 +55,7 @@ export class AlertService {
 
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
-    // Without a header, the message is the dialog's name.
-    const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
-    const alert = await (await this.controller()).create({ ...options, htmlAttributes });
+    const alert = await this.create(options);
     await alert.present();
     if (!appWide) closeWithPage(alert, this.router);
     return alert;
@@ -187,6 +185,12 @@ export class AlertService {
     if (route?.length) void this.nav.navigateBack(route);
   }
 
+  private async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
+    // Without a header, the message is the dialog's name.
+    const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
+    return (await this.controller()).create({ ...options, htmlAttributes });
+  }
+
   private async openWithOk(options: AlertOptions, handler: () => void): Promise<void> {
     await this.open({ ...options, buttons: [{ text: await this.loaded('OK'), handler }] });
   }
@@ -207,9 +211,13 @@ export class AlertService {
       { text: 'Cancel', role: 'cancel' },
       { text: 'OK', role: 'ok' },
     ];
-    const alert = await this.open({ buttons, ...options, inputs: [{ type: 'text', ...field, name }] });
+    const alert = await this.create({ buttons, ...options, inputs: [{ type: 'text', ...field, name }] });
+    // Listens first, since a quick guest may answer while the prompt is still on its way in.
+    const answer = alert.onWillDismiss<PromptResult<K>['data']>();
+    closeWithPage(alert, this.router);
+    await alert.present();
     alert.querySelector('input')?.focus();
-    const { role, data } = await alert.onWillDismiss<PromptResult<K>['data']>();
+    const { role, data } = await answer;
     return { data: { values: { [name]: role === 'ok' ? (data?.values[name] ?? '') : '' } as Record<K, string> } };
   }
 

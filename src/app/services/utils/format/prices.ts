@@ -2,8 +2,8 @@ import { currency } from '../session/hotel-settings';
 
 export type Price = number | string | null | undefined;
 
-/** Rounds an amount of money to two decimals. */
-export const roundPrice = (amount: number): number => Math.round(amount * 100) / 100;
+/** Rounds an amount of money to two decimals. A half cent counts as such, although 1.005 * 100 is 100.49999999999999. */
+export const roundPrice = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15))) / 100;
 
 /**
  * Parses a free-form price, such as "1.250,00" or "€ 12.50"; null if it contains no number.
