@@ -44,7 +44,7 @@ test('the week leads to a day, an event and the month, by keyboard', async ({ op
   const day = addDays(new Date(), 2);
   await open('/tabs/home');
   await press(page, button(page, /^Things to do/));
-  await press(page, button(page, /^What's on/).first());
+  await press(page, button(page, /^What’s on/).first());
   await expect(titles(page)).toHaveCount(8);
   await expectAccessible(page);
   await press(page, button(page, new RegExp(`${format(day, 'EEEE')}$`)));

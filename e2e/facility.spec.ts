@@ -46,10 +46,10 @@ test('the address says where the facility is found', async ({ open, page, backEn
     },
   });
   // Without its banner, which would cover the pages that follow.
-  await backEnd.answer({ path: '/facilityinfo/facility/501/', body: { result: { id: 501, name: "Pirates' Cove kids' club" } } });
+  await backEnd.answer({ path: '/facilityinfo/facility/501/', body: { result: { id: 501, name: 'Pirates’ Cove kids’ club' } } });
   await open(FACILITY);
   for (const [query, name] of [
-    ['id=3&linkNode=34', "Pirates' Cove kids' club"],
+    ['id=3&linkNode=34', 'Pirates’ Cove kids’ club'],
     ['id=0102&linkNode=10', 'The Olive Press'],
     ['id=221&linkNode=20', 'Hammam ritual'],
     ['id=103&restaurant=Kumo', 'Kumo'],
@@ -74,7 +74,7 @@ const HOLDER = '/tabs/home/final-view-holder';
 
 test('the detail screen shows what its address names', async ({ open, page }) => {
   await open(`${HOLDER};viewType=facility;id=34`);
-  await expect(page.getByRole('heading', { name: "Pirates' Cove kids' club" })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Pirates’ Cove kids’ club' })).toBeVisible();
   for (const [parameters, name] of [
     ['viewType=final-view;id=31', 'Bay beach'],
     ['viewType=final-view-facility;id=101', 'Thalassa'],

@@ -1,6 +1,7 @@
 import * as environments from '../../src/app/configurations/environments';
 import * as sets from '../../src/app/configurations/index';
 import type { ConfigurationSet } from '../../src/app/configurations/model';
+import { SANS } from '../../src/app/configurations/shared/theme';
 
 /** What a property's pictures know of it. */
 export interface Brand {
@@ -12,6 +13,8 @@ export interface Brand {
   readonly menu: string;
   /** Whether its tab bar is coloured, so that its icons must be light. */
   readonly colouredTabs: boolean;
+  /** Whether its headings are sans-serif. */
+  readonly isSans: boolean;
 }
 
 /** Of a property without colours of its own: its gold, dark enough for fine lines. */
@@ -28,11 +31,12 @@ const brandOf = (set: keyof typeof sets): Brand => {
     secondary,
     menu: sideBar?.mainMenuCssClass?.includes('secondary-colors') ? secondary : primary,
     colouredTabs: !!tabs.tabBarColor,
+    isSans: global.globalStyling?.['--app-heading-font'] === SANS,
   };
 };
 
 const brands = new Map(Object.entries(environments).map(([set, { hotelName }]) => [hotelName, brandOf(set as keyof typeof sets)]));
-const STRANGER: Brand = { name: ['Stayvane'], primary: GOLD, secondary: '#7f6c5e', menu: GOLD, colouredTabs: false };
+const STRANGER: Brand = { name: ['Stayvane'], primary: GOLD, secondary: '#7f6c5e', menu: GOLD, colouredTabs: false, isSans: false };
 
 /** The brand behind a property key. */
 export const brand = (property: string): Brand => brands.get(property) ?? STRANGER;

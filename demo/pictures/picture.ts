@@ -1,8 +1,9 @@
 import { artOf, HEIGHT, WIDTH } from './art.ts';
-import { brand } from './brand.ts';
+import { type Brand, brand } from './brand.ts';
 import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
+import { lettering, widthOf } from './lettering.ts';
 import { badge, monogram, wordmark } from './logos.ts';
 import { mapPicture } from './maps.ts';
 import { sceneOf, timesOf } from './scenes/index.ts';
@@ -16,14 +17,17 @@ const INK = '#22282b';
 
 /** Lines of text on a white label, centred on the origin. */
 const label = (lines: readonly string[], size: number, name = ''): string => {
-  const [width, height] = [size * (0.5 * Math.max(...lines.map(({ length }) => length)) + 1.1), size * (1.2 * lines.length + 0.6)];
+  const [width, height] = [size * (Math.max(...lines.map(widthOf)) + 1.1), size * (1.2 * lines.length + 0.6)];
   const texts = lines.map((line, i) => `<text y="${size * (0.32 + 1.2 * i - 0.6 * (lines.length - 1))}">${escaped(line)}</text>`);
   const plate = `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${size / 2}" fill="#fff" opacity=".92"/>`;
-  return `<g class="${name}" fill="${INK}" font-family="Georgia,serif" font-size="${size}" text-anchor="middle">${plate}${texts.join('')}</g>`;
+  return `<g class="${name}" fill="${INK}" font-size="${size}" text-anchor="middle">${plate}${texts.join('')}</g>`;
 };
 
 /** One line at the top of a wide picture. */
-const headline = (words: string): string => `<g transform="translate(600 150)">${label([words], Math.min(72, 1200 / words.length))}</g>`;
+const headline = (own: Brand, words: string): string => {
+  const { styles, family } = lettering(own, words);
+  return `<style>${styles}</style><g transform="translate(600 150)" font-family="${family}">${label([words], Math.min(72, 1200 / words.length))}</g>`;
+};
 
 /** Narrow tiles have short lines. */
 const TILE_STYLE = '.wide{display:none}@media(min-width:200px){.narrow{display:none}.wide{display:block}}';
@@ -35,10 +39,11 @@ const CARD_STYLE = `${TILE_STYLE}@media(max-width:150px){.narrow{display:none}}`
 const wrapped = (words: string, letters: number): string[] => words.match(new RegExp(`\\S.{0,${letters - 1}}(?= |$)|\\S+`, 'g')) ?? [];
 
 /** The name of a tile over its picture. The drawing takes the shape of the tile, so that the letters keep their size in any. */
-const named = (words: string, drawn: string, style: string): string => {
+const named = (own: Brand, words: string, drawn: string, style: string): string => {
   const scene = drawn.replace(/width="\d+" height="\d+"/, 'width="100%" height="100%"');
+  const { styles, family } = lettering(own, words);
   const labels = label(wrapped(words, 9), 15, 'narrow') + label(wrapped(words, 17), 20, 'wide');
-  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${style}</style>${scene}<svg x="50%" y="50%" overflow="visible">${labels}</svg></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg"><style>${styles}${style}</style>${scene}<svg x="50%" y="50%" overflow="visible" font-family="${family}">${labels}</svg></svg>`;
 };
 
 const scenery = (property: string, area: string, file: string): string => {
@@ -48,8 +53,8 @@ const scenery = (property: string, area: string, file: string): string => {
   const scene = sceneOf(own);
   const art = artOf(property, `${area}/${own}`, timesOf(own, scene));
   const drawn = scene.draw(art);
-  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && place === '-' ? headline(words) : ''}</svg>`;
-  return words && place !== '-' ? named(words, picture, place ? CARD_STYLE : TILE_STYLE) : picture;
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && place === '-' ? headline(brand(property), words) : ''}</svg>`;
+  return words && place !== '-' ? named(brand(property), words, picture, place ? CARD_STYLE : TILE_STYLE) : picture;
 };
 
 /** Lies at the foot of a map's pin. */

@@ -290,7 +290,7 @@ export const categories: readonly Category[] = [
       {
         ...outing,
         id: 501,
-        name: "Pirates' Cove kids' club",
+        name: 'Pirates’ Cove kids’ club',
         subtitle: 'From four to twelve years',
         price: 0,
         image: 'kids-club-beach.jpg',

@@ -153,7 +153,7 @@ export const treeOf = (
         '<p>Thirty metres with a lane for early swimmers from 07:00 to 09:00. Heated from April to June and in October.</p>',
       ),
       33: detail('Quiet pool', ['pool-quiet-garden.jpg'], '<p>A garden, twelve beds and no music. From sixteen years of age.</p>'),
-      34: detail("Kids' club", ['kids-club-beach.jpg']),
+      34: detail('Kids’ club', ['kids-club-beach.jpg']),
 
       35: list('For families', [to(34, 'kids-club-beach.jpg'), to(36, 'sea-rocks.jpg'), to(37, 'dish-pasta.jpg'), to(38, 'room-bed.jpg')], {
         Subtitle: 'Small guests, big days',
@@ -207,7 +207,7 @@ export const treeOf = (
         'At your service',
         [
           to(47, 'breakfast-tray.jpg'),
-          to(48, 'book-terrace.jpg'),
+          to(48, 'lobby-library.jpg'),
           to(96, 'reception-lobby.jpg'),
           to(57, 'reception-lobby.jpg'),
           ...(hasPaperless ? [to(157, 'room-balcony-sea.jpg')] : []),
@@ -232,7 +232,7 @@ export const treeOf = (
         ['breakfast-tray.jpg'],
         '<p>Hang the card from your bedside on the door by midnight. We knock softly, from seven to eleven.</p>',
       ),
-      48: detail('Library', ['book-terrace.jpg'], '<p>Four hundred books in nine languages beside the lobby. Take one, leave one.</p>'),
+      48: detail('Library', ['lobby-library.jpg'], '<p>Four hundred books in nine languages beside the lobby. Take one, leave one.</p>'),
       51: service('wakeup', 'Wake-up call'),
       52: service('roomservice', 'Room service'),
       53: service('amenity', 'Towels & pillows'),
@@ -253,7 +253,7 @@ export const treeOf = (
           to(63, 'car-coast-road.jpg'),
           to(64, 'garden-olive.jpg'),
           to(90, 'sky-clouds.jpg'),
-          to(65, 'book-terrace.jpg'),
+          to(65, 'lobby-library.jpg'),
         ],
         { Subtitle: 'From Wi-Fi to bus times' },
       ),
@@ -332,7 +332,7 @@ export const treeOf = (
       82: service('offergeneral', 'Special offers'),
 
       90: service('weather', 'Weather'),
-      91: service('calendar', "What's on"),
+      91: service('calendar', 'What’s on'),
       92: service('feedback', 'Tell us'),
       93: service('tipperday', 'Tip of the day'),
       94: service('offerperday', 'Offer of the day'),

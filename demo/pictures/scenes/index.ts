@@ -65,7 +65,7 @@ export const speaksOf = meanings({
   road: 'road car drive coast taxi transport',
   resort: 'resort above map hotel',
   bicycle: 'bicycle bike',
-  tennis: 'tennis court sport',
+  tennis: 'tennis court- sport',
   reef: 'reef diving dive snorkel',
   sea: 'sea sail boat bay sky',
 });

@@ -232,6 +232,7 @@ export const linkEntries = (
 ): LinkEntry[] =>
   inOrder(links).map((link, i) => {
     const { supermap } = document.globals;
-    const node = findNode(document, link.id ?? link.title) ?? (supermap && String(supermap.id) === link.title ? supermap : undefined);
+    const resortMap = supermap && String(supermap.id) === link.title ? supermap : undefined;
+    const node = findNode(document, link.id ?? link.title) ?? resortMap;
     return { link, caption: (node && captionOf(node)) ?? '', picture: pictures[i] };
   });

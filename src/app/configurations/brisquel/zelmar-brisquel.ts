@@ -102,7 +102,7 @@ export const brisquel = inLanguages(['en', 'fr'], (t) => {
         t(`Dial 9 from your room, or write to ${MAIL}.`, `Composez le 9 depuis votre chambre ou écrivez à ${MAIL}.`),
       ),
       81: service('booking', t('Book your next stay', 'Réserver un séjour')),
-      61: service('calendar', t("What's on", 'Agenda')),
+      61: service('calendar', t('What’s on', 'Agenda')),
       70: list(t('Follow us', 'Suivez-nous'), [
         to(63, 'terrace-friends.jpg'),
         to(64, 'sunset-lighthouse.jpg'),

@@ -33,7 +33,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
       menu: [to(26, '', 3), to(29, '', 4), to(30, 'share.png', 5), to(31, 'health.png', 6), to(32, 'contact.png', 7)],
     },
     {
-      20: service('calendar', t("What's on", 'Programm', 'Agenda')),
+      20: service('calendar', t('What’s on', 'Programm', 'Agenda')),
       19: detail(t('Eat & drink', 'Essen & Trinken', 'Tables & bars'), ['dish-langoustine.jpg']),
       21: detail('Spa', ['spa-myrtle.jpg']),
       22: list(t('Guest services', 'Service', 'Services'), [

@@ -40,7 +40,7 @@ export const menuNodes = (
     ),
     [ids.feedback]: service('feedback', t('Your feedback', 'Вашето мнение')),
     [ids.offers]: service('offergeneral', t('Offers', 'Оферти')),
-    [ids.events]: service('calendar', t("What's on", 'Събития')),
+    [ids.events]: service('calendar', t('What’s on', 'Събития')),
     [ids.social]: list(t('Follow us', 'Последвайте ни'), [
       to(pages[0], 'terrace-friends.jpg'),
       to(pages[1], `${hotel}-morning.jpg`),

@@ -88,8 +88,8 @@ const beaches: readonly Sight[] = [
   ],
   [
     ['Town beach', 'Παραλία της πόλης'],
-    39.284731,
-    20.401062,
+    39.283512,
+    20.398674,
     'beach-town.jpg',
     ['Shallow and calm, a few steps from the promenade.', 'Ρηχά και ήρεμα νερά, λίγα βήματα από τον πεζόδρομο.'],
   ],

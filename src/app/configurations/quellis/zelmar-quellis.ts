@@ -89,7 +89,7 @@ export const quellis = pageTree(
   {
     193: list('The resort', [194, 195, to(216, 'resort-above.jpg')], { Subtitle: 'Sports, children and finding your way' }),
     194: detail('Sports', ['tennis-palms.jpg']),
-    195: detail("Kids' club", ['kids-beach.jpg']),
+    195: detail('Kids’ club', ['kids-beach.jpg']),
     216: advert('Resort map', 'https://quellis.example/resort-map'),
     196: service('calendar', undefined, { subtitle: 'Today and the week ahead' }),
     197: detail('Dining', ['dish-meze.jpg'], '', { Subtitle: 'Three restaurants and a bar' }),

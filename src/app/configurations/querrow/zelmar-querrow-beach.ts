@@ -62,6 +62,6 @@ export const querrowBeach = pageTree(
     212: doctor,
     213: list('Getting around', [226, 227]),
     226: detail('Bus to town', ['road-coast.jpg'], 'Our bus leaves at ten, two and seven, and takes twenty minutes.'),
-    227: detail('Bicycles', ['path-dunes.jpg'], 'Borrow one at the surf station. The path to the salt lake is flat all the way.'),
+    227: detail('Bicycles', ['bicycles-dunes.jpg'], 'Borrow one at the surf station. The path to the salt lake is flat all the way.'),
   },
 );

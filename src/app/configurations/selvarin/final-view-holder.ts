@@ -1,4 +1,8 @@
 import type { FinalViewHolderRecord } from '../model';
-import { capitals, low, onBand } from '../shared/facility-tiles';
+import { capitals, onBand } from '../shared/facility-tiles';
 
-export const finalViewHolder: FinalViewHolderRecord = { itemStyle: low, titleContainerStyle: onBand, captionStyle: capitals };
+export const finalViewHolder: FinalViewHolderRecord = {
+  itemStyle: { '--tile-height': '184px' },
+  titleContainerStyle: onBand,
+  captionStyle: capitals,
+};

@@ -175,7 +175,7 @@ export const tamsora = pageTree(
     137: detail('Restaurants', ['restaurant-lanterns.jpg']),
     138: detail('Spa & hammam', ['hammam-tiles.jpg']),
     139: detail('Sports', ['tennis-oasis.jpg']),
-    140: detail("Kids' club", ['kids-lagoon.jpg']),
+    140: detail('Kids’ club', ['kids-lagoon.jpg']),
     102: list('Menus', [to(141, 'dish-tagine.jpg'), to(142, 'wine-list.jpg'), to(143, 'breakfast-tray.jpg'), to(144, 'spa-argan.jpg')]),
     141: advert('Dinner menu', 'https://tamsora.example/menus/dinner.pdf'),
     142: advert('Wine list', 'https://tamsora.example/menus/wines.pdf'),

@@ -53,7 +53,7 @@ export const toldevinLodge = pageTree(
     39: detail('Forest spa', ['spa-forest.jpg']),
     40: detail(
       'Stargazing',
-      ['sunset-stars.jpg'],
+      ['meadow-stars.jpg'],
       'Our lights go down at eleven. On clear nights a guide waits at the campfire with a telescope, blankets and hot chocolate.',
     ),
   },

@@ -6,14 +6,17 @@ import { heights } from './zelmar-veltrano-heights';
 import { lagoon, suites } from './zelmar-veltrano-lagoon';
 import { oldTown, shore } from './zelmar-veltrano-old-town';
 
+const primary = '#7a2436';
+
 export const global: GlobalRecord = {
   ...brand('veltrano'),
-  globalStyling: theme({ primary: '#7a2436', secondary: '#5f6130', tertiary: '#a56a2a' }),
+  globalStyling: theme({ primary, secondary: '#5f6130', tertiary: '#a56a2a' }),
+  // The icons are pictures in the group's own colour, so the hotels differ in their second one.
   globalStylingPerHotel: {
-    1: theme({ primary: '#8c3b1f', secondary: '#4d5f3a', tertiary: '#a56a2a' }),
-    2: theme({ primary: '#1f4f6b', secondary: '#8a5a1c', tertiary: '#5d7f76' }),
-    3: theme({ primary: '#4a4f1f', secondary: '#8c3b1f', tertiary: '#9c7a2b' }),
-    4: theme({ primary: '#5a3560', secondary: '#6d5a1e', tertiary: '#a2576b' }),
+    1: theme({ primary, secondary: '#4d5f3a', tertiary: '#a56a2a' }),
+    2: theme({ primary, secondary: '#1f4f6b', tertiary: '#5d7f76' }),
+    3: theme({ primary, secondary: '#1d5f5c', tertiary: '#9c7a2b' }),
+    4: theme({ primary, secondary: '#5a3560', tertiary: '#a2576b' }),
   },
   logoWidth: '25%',
   hasLandingPage: true,

@@ -35,7 +35,7 @@ const hotel: Hotel = {
       ),
     ],
     [153, service('amenity')],
-    [255, detail("Kids' club", ['kids-beach.jpg'])],
+    [255, detail('Kids’ club', ['kids-beach.jpg'])],
   ],
   places: {
     general: [

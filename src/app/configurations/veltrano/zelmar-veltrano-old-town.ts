@@ -35,7 +35,7 @@ const hotel: Hotel = {
       ),
     ],
     [261, detail('Excursions', ['boat-caves.jpg'])],
-    [270, detail("Kids' club", ['kids-shore.jpg'])],
+    [270, detail('Kids’ club', ['kids-shore.jpg'])],
   ],
   places: {
     general: [

@@ -29,7 +29,7 @@ const eventNodes = ({ tiles: { events }, programmes }: Hotel) => {
   if (!programmes) return { [events[0]]: service('calendar') };
   const { day, evening } = programmes;
   return {
-    [events[0]]: list("What's on", [to(day[0], 'yoga-morning.jpg'), evening[0]]),
+    [events[0]]: list('What’s on', [to(day[0], 'yoga-morning.jpg'), evening[0]]),
     [day[0]]: service('calendarotherview', 'By day', { serviceKey: day[1] }),
     [evening[0]]: service('calendarotherview', 'In the evening', { serviceKey: evening[1] }),
   };

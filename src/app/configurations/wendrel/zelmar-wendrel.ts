@@ -71,7 +71,7 @@ export const wendrel = inLanguages(['en', 'gr'], (t) => {
       70: advert(t('Our community', 'Η παρέα μας'), 'https://friends.example/wendrel'),
       71: advert(t('Our films', 'Βίντεο'), 'https://films.example/wendrel'),
       72: advert(t('Work with us', 'Θέσεις εργασίας'), 'https://careers.example/wendrel'),
-      63: service('calendar', t("What's on", 'Πρόγραμμα')),
+      63: service('calendar', t('What’s on', 'Πρόγραμμα')),
       64: detail(
         t('Contact', 'Επικοινωνία'),
         ['reception.jpg'],

@@ -1,10 +1,10 @@
 import type { FinalViewHolderRecord } from '../model';
-import { capitals, low, onBand } from '../shared/facility-tiles';
+import { capitals, onBand } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'wystra',
   finalViewPoiCssClass: 'primary-color',
-  itemStyle: low,
+  itemStyle: { '--tile-height': '184px' },
   titleContainerStyle: onBand,
   captionStyle: capitals,
 };

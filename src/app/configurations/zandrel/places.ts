@@ -9,7 +9,7 @@ export const grounds: readonly Point[] = [
   ['Pool bar', 36.88142, 27.28521],
   ['Spa', 36.88011, 27.28347],
   ['Gym', 36.87992, 27.28372],
-  ["Kids' club", 36.88103, 27.28594],
+  ['Kids’ club', 36.88103, 27.28594],
   ['Tennis court', 36.87921, 27.28296],
   ['Open-air theatre', 36.87974, 27.28568],
   ['Mini market', 36.88021, 27.28497],
@@ -55,11 +55,11 @@ export const museums: readonly Point[] = [
 export const tavernas: readonly Point[] = [
   ['Taverna Almira', 36.88231, 27.28232],
   ['The Blue Shutter', 36.87884, 27.28691],
-  ["Nikandra's kitchen", 36.88218, 27.28704],
+  ['Nikandra’s kitchen', 36.88218, 27.28704],
 ];
 
 export const fartherTables: readonly Point[] = [
-  ["Fishermen's Table", 36.85041, 27.07526],
+  ['Fishermen’s Table', 36.85041, 27.07526],
   ['Under the Walnut', 36.84512, 27.20537],
   ['The Old Press', 36.84473, 27.15861],
 ];

@@ -37,7 +37,7 @@ it.each([
   20_000,
 );
 
-it('the phone field takes a number also without its list of countries', async () => {
+it('the phone field takes a number also without its list of countries', () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const fixture = TestBed.createComponent(FormPage);
   fixture.detectChanges();
