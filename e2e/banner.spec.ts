@@ -25,13 +25,16 @@ test('the tip of the day comes once, and the back end hears what the guest did w
   expect(await backEnd.requests('tipperday/')).toHaveLength(1);
 });
 
-test('a dialog closes itself, not the one that has opened on top of it', async ({ open, page, backEnd }) => {
+test('of two dialogs that open at once only the upper can be reached, and each closes only itself', async ({ open, page, backEnd }) => {
   const item = (title: string) => ({ result: { id: 7, path: '/bucket/calverinresort/gallery/bay.jpg', showTitle: true, title } });
   await backEnd.answer({ path: 'tipperday/', body: item('The tip') });
-  await backEnd.answer({ path: 'offerperday/', body: item('The offer'), delay: 1000 });
+  await backEnd.answer({ path: 'offerperday/', body: item('The offer') });
   await open('/tabs/home');
-  await expect(page.getByText('The offer')).toBeVisible();
-  await page.locator('app-tip-of-the-day .close').dispatchEvent('click');
-  await expect(page.getByText('The tip')).toBeHidden();
-  await expect(page.getByText('The offer')).toBeVisible();
+  const dialogs = page.locator('ion-modal');
+  await expect(dialogs).toHaveCount(2);
+  await expect(dialogs.first()).toHaveAttribute('inert');
+  await expect(dialogs.last()).not.toHaveAttribute('inert');
+  const upper = await dialogs.last().getByRole('heading').innerText();
+  await dialogs.first().locator('.close').dispatchEvent('click');
+  await expect(dialogs.getByRole('heading')).toHaveText([upper]);
 });

@@ -10,13 +10,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { addDays } from 'date-fns';
 import { environment } from '../../../../environments/environment';
 import { type Stay, StayDatesModalComponent } from '../../../components/dialogs/stay-dates-modal/stay-dates-modal.component';
+import { DayTileComponent } from '../../../components/fields/day-tile/day-tile.component';
 import { NumberPickerComponent } from '../../../components/fields/number-picker/number-picker.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { LocalStorage } from '../../../constants/local-storage';
-import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
-import { dateText, dayText } from '../../../services/utils/format/days';
+import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { appLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -39,6 +39,7 @@ const CHILD_LABELS = [
 @Component({
   selector: 'app-booking-search',
   imports: [
+    DayTileComponent,
     IonButton,
     IonContent,
     IonFooter,
@@ -85,12 +86,10 @@ export class BookingSearchPage {
     { label: 'Booking.BookingSearch.Departure', day: this.stay().to },
   ]);
   protected readonly config = environment.hotelEnvironment.config.booking ?? {};
-  protected readonly calendarIcon = pictureAddress('booking', 'btnCalendar.png');
   protected readonly maxRooms = this.booking.maxRooms;
   protected readonly maxAdults = MAX_ADULTS;
   protected readonly childLabels = CHILD_LABELS;
   protected readonly availableAges = childrenAges;
-  protected readonly dateText = dateText;
 
   constructor() {
     effect(() => {

@@ -21,13 +21,8 @@ interface FilterAnswer {
   template: `
     <app-page-header [title]="'Booking.ResultsFilter.Header' | translate" [custom]="false" [back]="closeModal" />
     <ion-content class="ion-padding">
-      <ion-select
-        interface="popover"
-        labelPlacement="stacked"
-        [label]="'Booking.ResultsFilter.Sorting' | translate"
-        [value]="sorting()"
-        (ionChange)="sorting.set($event.detail.value)"
-      >
+      <ion-select interface="popover" labelPlacement="stacked" [value]="sorting()" (ionChange)="sorting.set($event.detail.value)">
+        <span slot="label">{{ 'Booking.ResultsFilter.Sorting' | translate }}</span>
         @for (option of sortingOptions; track option.id) {
           <ion-select-option [value]="option.id">{{ option.label }}</ion-select-option>
         }

@@ -4,9 +4,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
 import { StayDatesModalComponent } from '../../../components/dialogs/stay-dates-modal/stay-dates-modal.component';
+import { DayTileComponent } from '../../../components/fields/day-tile/day-tile.component';
 import { globalVariables } from '../../../configurations/global-variables';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
-import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dateText } from '../../../services/utils/format/days';
@@ -18,7 +18,7 @@ import { FastCheckInState } from './fast-check-in.state';
 /** The step that identifies the stay: a look-up or a choice of days, and then the summary. */
 @Component({
   selector: 'app-fci-reservation',
-  imports: [FormsModule, IonButton, IonInput, TranslatePipe],
+  imports: [DayTileComponent, FormsModule, IonButton, IonInput, TranslatePipe],
   templateUrl: './fci-reservation.component.html',
   styleUrls: ['../step.css', './fci-reservation.component.css'],
 })
@@ -30,7 +30,6 @@ export class FciReservationComponent {
   private readonly text = injectTexts();
   protected readonly state = inject(FastCheckInState);
 
-  protected readonly calendarIcon = pictureAddress('booking', 'btnCalendar.png');
   protected readonly dayLabels = ['FastCheckIn.fciReservationArrivalLabel', 'FastCheckIn.fciReservationDepartureLabel'];
   protected readonly canLookUp = computed(() => !!this.state.confirmationNumber() && !!this.state.lastName());
 

@@ -19,11 +19,11 @@ import type { NumberOrText } from '../../../models/number-or-text';
         [okText]="'OK' | translate"
         [cancelText]="'Cancel' | translate"
         labelPlacement="floating"
-        [label]="label()"
         [value]="chosen()?.value ?? value()"
         [selectedText]="chosen()?.label ?? value()?.toString()"
         (ionChange)="value.set($event.detail.value ?? value())"
       >
+        <span slot="label">{{ label() }}</span>
         @for (option of options(); track $index) {
           <ion-select-option [value]="option.value">{{ option.label }}</ion-select-option>
         }

@@ -62,7 +62,8 @@ export class SupermapPage {
 
   protected readonly look = look;
   protected readonly tiles = { tiles: look.mapLink ?? settings.map.tiles, credit: look.attribution ?? settings.map.credit };
-  protected readonly sliderOptions = { slidesPerView: look.slidesPerView || 5, scrollbar: true };
+  protected readonly sliderOptions = { slidesPerView: 'auto', scrollbar: true } as const;
+  protected readonly slideShare = `${100 / (look.slidesPerView || 5)}%`;
   protected readonly burger = { icon: menu, picture: global.customHeader && mapPicture('imgSrc', 'burger_icon.jpg') };
 
   /** The title of the chosen category; all pins show while there is none. */

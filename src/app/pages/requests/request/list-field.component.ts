@@ -19,7 +19,6 @@ import type { ListField } from './request-variant';
     <ion-select
       labelPlacement="floating"
       [formControl]="control()"
-      [label]="label"
       [multiple]="!!field().multiple"
       [interface]="overlay.interface"
       [interfaceOptions]="overlay.interfaceOptions"
@@ -27,6 +26,7 @@ import type { ListField } from './request-variant';
       [cancelText]="'Cancel' | translate"
       [attr.inert]="choices().length ? null : ''"
     >
+      <span slot="label">{{ label }}</span>
       @for (choice of choices(); track $index) {
         <ion-select-option [value]="choice">{{ choice.name }}</ion-select-option>
       }

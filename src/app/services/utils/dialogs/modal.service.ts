@@ -34,6 +34,8 @@ export class ModalService {
 
   /** The modals on their way in, by label or else by class: until one covers the page, a double tap can ask for it again. */
   private readonly opening = new Set<unknown>();
+  /** Settles once the newest modal stands. The next waits for it, since several may open at the start and each must find the one it covers. */
+  private arrival: Promise<unknown> = Promise.resolve();
 
   /** Opens a modal and resolves to its result, or to undefined when the guest dismisses it or it is opening already. */
   async open<C extends Modal<unknown>>(
@@ -44,15 +46,19 @@ export class ModalService {
     const id = label || component;
     if (this.opening.has(id)) return undefined;
     this.opening.add(id);
-    const { result } = await this.present<Result<C>>({
-      component,
-      // An input that isn't given keeps its default.
-      componentProps: Object.fromEntries(Object.entries(inputs).filter(([, value]) => value !== undefined)),
-      htmlAttributes: label ? { 'aria-label': label } : undefined,
-      // A sheet's focusable handle and Ionic's focus trap can pass the focus back and forth without end.
-      handleBehavior: 'none',
-      ...look,
-    }).finally(() => this.opening.delete(id));
+    const arrival = this.arrival.then(() =>
+      this.present<Result<C>>({
+        component,
+        // An input that isn't given keeps its default.
+        componentProps: Object.fromEntries(Object.entries(inputs).filter(([, value]) => value !== undefined)),
+        htmlAttributes: label ? { 'aria-label': label } : undefined,
+        // A sheet's focusable handle and Ionic's focus trap can pass the focus back and forth without end.
+        handleBehavior: 'none',
+        ...look,
+      }),
+    );
+    this.arrival = arrival.catch(() => undefined);
+    const { result } = await arrival.finally(() => this.opening.delete(id));
     return (await result).data;
   }
 

@@ -39,6 +39,7 @@ describe('InternalNavigationLinksService', () => {
             ensureNodeLinks: () => of({ result: links }),
             getNodeLinks: () => ({ result: links }),
             getFacilityDetailsByProductType: () => of({ result: { name: 'Bars' } }),
+            getFacilityCategoryByGroup: () => of({ result: [{ name: 'Spa' }] }),
           },
         },
       ],
@@ -66,6 +67,14 @@ describe('InternalNavigationLinksService', () => {
   ])('opens %s', async (_name, link, target) => {
     await service.goToBookinglinks(link);
     expect(opened).toEqual(target ? [target] : []);
+  });
+
+  it.each([
+    ['a group', 'spa', [`${home}/scroll-view-holder`, { data: 20, viewType: 'final-view', caption: 'Spa' }]],
+    ['an alert for a group without a node', 'golf', ['list.failed']],
+  ])('opens %s', (_name, group, target) => {
+    service.openProduct(group, 'group');
+    expect(opened).toEqual([target]);
   });
 
   it('books no facility for a guest who may not book yet', async () => {

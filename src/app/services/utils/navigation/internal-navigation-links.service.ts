@@ -48,7 +48,7 @@ export class InternalNavigationLinksService {
       case 3:
         return this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' });
       case 4:
-        return this.openCategory(id);
+        return this.openProduct(id, 'product');
       case 5: {
         const queryParams = { restaurant: data.name, restaurantId: data.foreignRestaurantId };
         return this.screens.open('/tabs/home/cuisine/availability', {}, { queryParams, queryParamsHandling: 'merge' });
@@ -112,14 +112,16 @@ export class InternalNavigationLinksService {
     return of(undefined);
   }
 
-  private openCategory(id: NumberOrText = ''): void {
+  /** Opens the page of a category or a group; shows an alert if it has none. */
+  openProduct(id: NumberOrText = '', comparator: 'product' | 'group'): void {
     this.nodeLinks
       .ensureNodeLinks()
-      .pipe(switchMap(() => this.getNodeIdAndCaption(id, 'product')))
+      .pipe(switchMap(() => this.getNodeIdAndCaption(id, comparator)))
       .subscribe({
         next: (found) => {
           if (!found) return this.alerts.presentFailure(this.text('list.failed'));
-          void this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption: found.name });
+          const caption = found.name ?? found.result?.[0]?.name;
+          void this.screens.open('/tabs/home/scroll-view-holder', { data: found.node, viewType: 'final-view', caption });
         },
         error: this.alerts.presentFailure,
       });

@@ -1,10 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { BehaviorSubject, of, throwError } from 'rxjs';
+import { BehaviorSubject } from 'rxjs';
 import { detail, pageTree, service } from '../../../configurations/shared/page-tree';
 import type { PushPayload } from '../../../models/cloud-message';
 import type { PageTreeDocument } from '../../../models/page-tree';
-import { NodeLinksService } from '../../api/node-links.service';
-import { AlertService } from '../dialogs/alert.service';
 import { ModalService } from '../dialogs/modal.service';
 import { BannerService } from '../navigation/banner.service';
 import { InternalNavigationLinksService } from '../navigation/internal-navigation-links.service';
@@ -33,20 +31,10 @@ describe('PushRedirectionService', () => {
     trees.next(document);
     TestBed.configureTestingModule({
       providers: [
-        { provide: AlertService, useValue: { presentFailure: note('failure') } },
         { provide: BannerService, useValue: { fetchTipOfTheDay: note('tip'), fetchOfferOfTheDay: note('offer') } },
-        {
-          provide: InternalNavigationLinksService,
-          useValue: {
-            getNodeIdAndCaption: (id: string) =>
-              id === 'bars'
-                ? throwError(() => 'An error occurred')
-                : of(id === 'spa' ? { node: 14, result: [{ name: 'Spa' }] } : undefined),
-          },
-        },
+        { provide: InternalNavigationLinksService, useValue: { openProduct: note('product') } },
         { provide: LinkOpenerService, useValue: { open: note('link') } },
         { provide: ModalService, useValue: { open: (_modal: unknown, { message }: { message: object }) => note('message')(message) } },
-        { provide: NodeLinksService, useValue: { ensureNodeLinks: () => of({ result: [] }) } },
         { provide: NodeNavigator, useValue: { navigateToInternalNode: ({ id }: PushPayload) => note('node')(id) } },
         { provide: ScreenService, useValue: { open: note('screen') } },
         {
@@ -79,9 +67,7 @@ describe('PushRedirectionService', () => {
       ['screen "/chat" {"requestId":"5","from":"booking","caption":"Towels"}'],
     ],
     ['a category', { b: '22', id: '5', type: '2' }, [`${holder} {"data":"5","viewType":"facility-category","caption":""}`]],
-    ['a group', { b: '22', id: 'spa', type: '3' }, [`${holder} {"data":14,"viewType":"final-view","caption":"Spa"}`]],
-    ['no group', { b: '22', id: 'none', type: '3' }, []],
-    ['the reason why a group doesn’t come', { b: '22', id: 'bars', type: '3' }, ['failure "An error occurred"']],
+    ['a group', { b: '22', id: 'spa', type: '3' }, ['product "spa" "group"']],
     ['nothing', { b: '99' }, []],
   ])('opens %s', async (_name, data, expected) => {
     await messages.open(data);

@@ -44,14 +44,14 @@ export class LoginNavigation {
     this.restart(path && !isFormerGuests ? path : '/');
   }
 
-  /** After a renewal, navigates away from the login and landing pages; after a failed one, away from pages that need a login. */
+  /** Leaves the login and landing pages. A failed renewal counts as a lost session, but leaves a guest on the login page alone. */
   openAfterRenewal(renewed: boolean): void {
     const url = this.targetUrl();
     const page = url.root.children.primary?.segments[0]?.path ?? '';
     if (isSignInPage(`/${page}`)) {
       if (renewed) void this.openAfterLogin(url.queryParamMap.get('path') ?? undefined);
-    } else if (renewed ? !page || page === 'landing' : needLoginToNavigate) void this.screens.openRoot('/');
-    else if (!renewed && this.history.hasGuardedPage()) this.restart(url.toString());
+    } else if (!renewed) this.sessionLost();
+    else if (!page || page === 'landing') void this.screens.openRoot('/');
   }
 
   private restart(url: string): void {
