@@ -92,6 +92,14 @@ test('a card opens its own day, also where the answer lacks days and fields', as
   await expect(page).toHaveURL('/log-in?path=%2Fcontact');
 });
 
+test('an event offers no contact where that page sends for the tray', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: WEEK, body: { result: { 1: [event(5, 'Quiz', fromToday(0), { rsvp: true })] } } });
+  await open('/tabs/home/events1', 'Silvanu');
+  await tap(page, /Quiz/);
+  await expect(page.getByText('Duration: N/A')).toBeVisible();
+  await expect(button(page, 'Contact me')).toHaveCount(0);
+});
+
 for (const [address, path, empty] of [
   ['events1', WEEK, { 1: [] }],
   ['events1/2', WEEK, []],

@@ -64,6 +64,8 @@ export class EventDetailPage {
   protected readonly hasButtonsBelow = !!finalViewHolder?.newBtnSystem;
   /** A browser has no calendar to add the event to. */
   protected readonly offersCalendar = !!global.calendarActions?.events && isOnPhone();
+  /** Some properties use the contact page for picking up trays. */
+  protected readonly hasContactPage = !config.roomService?.showPickUpTrayPage;
   protected readonly showToolbar = signal(false);
 
   protected readonly currentEvent = computed(() => findEvent(this.cache, this.type(), this.day(), this.id()));
