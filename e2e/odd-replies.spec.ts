@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pageTree } from '../src/app/configurations/shared/page-tree.ts';
 import { expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 
@@ -115,6 +116,12 @@ test('Zandrel’s restaurant search is there before the restaurants', async ({ o
   await backEnd.answer({ path: 'facilityinfo/facilitycategory', delay: 60_000 });
   await open(`${TILES};data=179;viewType=final-view`, 'Zandrel', servedTree);
   await expect(page.getByRole('button', { name: 'SEARCH AVAILABLE RESTAURANTS' })).toBeVisible();
+});
+
+test('a home without tiles says so', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: 'pagetree/extract', body: pageTree({ hotelId: 1, hotelName: 'Bare' }, { id: 1, tiles: [] }, {}) });
+  await open('/tabs/home');
+  await expect(page.getByText('Nothing here just yet')).toBeVisible();
 });
 
 test('a home group whose request has failed fills on pull-to-refresh', async ({ open, page, backEnd, expectedErrors }) => {
