@@ -193,6 +193,18 @@ test.describe('Back', () => {
     await expect(page).toHaveURL(list);
   });
 
+  test('takes the choices of a field away with its page', async ({ open, page }) => {
+    await open('/tabs/home/booking/booking-search');
+    const field = page.locator('app-booking-search ion-select').first();
+    await expect(field).toBeVisible();
+    // A quick guest taps the field while the page is on its way out.
+    await page.getByRole('button', { name: 'Back', exact: true }).dispatchEvent('click');
+    await field.dispatchEvent('click');
+    await expect(page.locator('app-home')).toBeVisible();
+    await expect(page.locator('app-booking-search')).toHaveCount(0);
+    await expect(page.locator('ion-popover')).toHaveCount(0);
+  });
+
   test('takes an alert away with its page', async ({ open, page }) => {
     await open('/log-in');
     await tap(page, 'Forgotten your password?');

@@ -1,4 +1,4 @@
-/** Gives the popover of an `ion-select` the role and the name that Ionic leaves out. */
+/** Gives the popover of an `ion-select` the role and the name that Ionic leaves out, and closes it with its page, which takes the choices away. */
 export const nameChoicePopovers = (): void =>
   document.addEventListener('ionPopoverWillPresent', ({ target }) => {
     const popover = target as HTMLIonPopoverElement;
@@ -7,4 +7,5 @@ export const nameChoicePopovers = (): void =>
     popover.ariaLabel = select?.shadowRoot?.querySelector('button')?.ariaLabel ?? null;
     // The list holds a radio group in place of list items.
     popover.querySelector('ion-list')?.setAttribute('role', 'presentation');
+    select?.closest('.ion-page')?.addEventListener('ionViewDidLeave', () => void popover.dismiss(), { once: true });
   });
