@@ -22,15 +22,16 @@ export interface Brand {
 /** Of a property without colours of its own: its gold, dark enough for fine lines. */
 const GOLD = '#806526';
 
-/** Where the houses of a group have colours of their own, the logo and icons that they share are black. */
-const BLACK = '#22282b';
+/** The colour of words. */
+export const INK = '#22282b';
 
 const brandOf = (set: keyof typeof sets): Brand => {
   const { global, tabs, sideBar }: ConfigurationSet = sets[set];
   const [first = set, ...rest] = set.replace(/New$/, '').split(/(?=[A-Z])/);
   const primary = global.globalStyling?.['--ion-color-primary'] ?? GOLD;
   const secondary = global.globalStyling?.['--ion-color-secondary'] ?? '#7f6c5e';
-  const ink = global.globalStylingPerHotel ? BLACK : primary;
+  // Where the houses of a group have colours of their own, the logo and icons that they share are black.
+  const ink = global.globalStylingPerHotel ? INK : primary;
   return {
     name: [first, ...rest],
     primary,

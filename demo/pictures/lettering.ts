@@ -8,21 +8,18 @@ const SCRIPTS = { latin: /./, greek: /[\u0370-\u03ff]/, cyrillic: /[\u0400-\u04f
 
 const faces = new Map<string, string>();
 
-const face = (name: string): string => {
-  const [family] = name.split('.');
-  const file = resolve(`@fontsource-variable/${family}/files/${name.replace('.', '-')}-wght-normal.woff2`);
-  const known =
-    faces.get(name) ?? `@font-face{font-family:${name.replace('.', '-')};src:url(data:font/woff2;base64,${readFileSync(file, 'base64')})}`;
+const face = (font: string, name: string): string => {
+  const file = resolve(`@fontsource-variable/${font}/files/${name}-wght-normal.woff2`);
+  const known = faces.get(name) ?? `@font-face{font-family:${name};src:url(data:font/woff2;base64,${readFileSync(file, 'base64')})}`;
   faces.set(name, known);
   return known;
 };
 
 /** The property's heading font for words in a picture. A picture can't load the app's fonts, so it carries those that the words need. */
 export const lettering = ({ isSans }: Brand, words: string): { readonly styles: string; readonly family: string } => {
-  const names = Object.entries(SCRIPTS).flatMap(([script, letters]) =>
-    letters.test(words) ? [`${isSans ? 'manrope' : 'eb-garamond'}.${script}`] : [],
-  );
-  return { styles: names.map(face).join(''), family: [...names.map((name) => name.replace('.', '-')), 'Georgia', 'serif'].join() };
+  const font = isSans ? 'manrope' : 'eb-garamond';
+  const names = Object.entries(SCRIPTS).flatMap(([script, letters]) => (letters.test(words) ? [`${font}-${script}`] : []));
+  return { styles: names.map((name) => face(font, name)).join(''), family: [...names, 'Georgia', 'serif'].join() };
 };
 
 /** The width of words in either font, in em. */

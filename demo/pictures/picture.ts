@@ -1,5 +1,5 @@
 import { artOf, HEIGHT, WIDTH } from './art.ts';
-import { type Brand, brand } from './brand.ts';
+import { type Brand, brand, INK } from './brand.ts';
 import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
@@ -12,8 +12,6 @@ import { sceneOf, timesOf } from './scenes/index.ts';
 const tidy = (svg: string): string => svg.replace(/\d*\.\d{2,}(e-\d+)?/g, (number) => String(Number(Number(number).toPrecision(4))));
 
 const escaped = (words: string): string => words.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-
-const INK = '#22282b';
 
 /** Lines of text on a white label, centred on the origin. */
 const label = (lines: readonly string[], size: number, name = ''): string => {

@@ -8,7 +8,7 @@ import { isOnPhone } from './native/on-phone';
 import { HotelSettingsService } from './services/api/hotel-settings.service';
 import { UserService } from './services/api/user.service';
 import { FirebaseAnalyticsService } from './services/utils/device/firebase-analytics.service';
-import { nameChoicePopovers } from './services/utils/dialogs/choice-popovers';
+import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers';
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';
 import { LanguageService } from './services/utils/language/language.service';
 import { ZelmarService } from './services/utils/page-tree/zelmar.service';
@@ -46,7 +46,7 @@ export class AppComponent {
     inject(LanguageService).start();
     this.fetchZelmar();
     inject(HotelSettingsService).start();
-    nameChoicePopovers();
+    prepareChoicePopovers();
   }
 
   /** Lazy-loads the native start-up code, so that a browser never downloads it. */

@@ -1,8 +1,8 @@
 import type { FinalViewHolderRecord } from '../model';
-import { capitals, onBand } from '../shared/facility-tiles';
+import { capitals, medium, onBand } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
-  itemStyle: { '--tile-height': '184px' },
+  itemStyle: medium,
   titleContainerStyle: onBand,
   captionStyle: capitals,
 };

@@ -4,6 +4,7 @@ import { captionAtFoot } from './tiles';
 /* Style presets for a facility's list tile: the whole tile, its image, its texts and its caption. */
 
 export const tall: StyleMap = { '--tile-height': '240px' };
+export const medium: StyleMap = { '--tile-height': '184px' };
 export const low: StyleMap = { '--tile-height': '136px' };
 export const square: StyleMap = { '--tile-radius': '0' };
 

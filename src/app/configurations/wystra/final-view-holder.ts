@@ -1,10 +1,10 @@
 import type { FinalViewHolderRecord } from '../model';
-import { capitals, onBand } from '../shared/facility-tiles';
+import { capitals, medium, onBand } from '../shared/facility-tiles';
 
 export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityCSS: 'wystra',
   finalViewPoiCssClass: 'primary-color',
-  itemStyle: { '--tile-height': '184px' },
+  itemStyle: medium,
   titleContainerStyle: onBand,
   captionStyle: capitals,
 };

@@ -1,5 +1,5 @@
 /** Gives the popover of an `ion-select` the role and the name that Ionic leaves out, and closes it with its page, which takes the choices away. */
-export const nameChoicePopovers = (): void =>
+export const prepareChoicePopovers = (): void =>
   document.addEventListener('ionPopoverWillPresent', ({ target }) => {
     const popover = target as HTMLIonPopoverElement;
     const select = document.querySelector('ion-select.select-expanded');
