@@ -1,5 +1,5 @@
 import type { FirebaseOptions } from 'firebase/app';
-import type { PropertyEnvironment } from './environment';
+import type { PropertyEnvironment } from '../app/configurations/model';
 
 /** Per-installation settings. The defaults work with the local back end; a build overrides them in settings.json. */
 const defaults = {

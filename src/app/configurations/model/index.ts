@@ -25,6 +25,7 @@ import type { WalkthroughRecord } from './walkthrough';
 export * from './booking';
 export * from './chooser';
 export * from './cuisine';
+export * from './environment';
 export * from './events';
 export * from './facility-reservation';
 export * from './fast-check-in';

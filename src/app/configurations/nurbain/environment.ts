@@ -1,3 +1,3 @@
-import type { PropertyEnvironment } from '../../../environments/environment';
+import type { PropertyEnvironment } from '../model';
 
 export const environment: PropertyEnvironment = { hotelName: 'nurbain' };

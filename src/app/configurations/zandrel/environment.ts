@@ -1,4 +1,4 @@
-import type { PropertyEnvironment } from '../../../environments/environment';
+import type { PropertyEnvironment } from '../model';
 
 export const environment: PropertyEnvironment = {
   hotelName: 'zandrel',
