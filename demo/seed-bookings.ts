@@ -1,5 +1,5 @@
 import { addDays, addHours, eachDayOfInterval, setHours, startOfToday } from 'date-fns';
-import type { NewBooking, Provider } from './bookings.ts';
+import type { NewBooking, Provider } from './booking.ts';
 import { type Guest, presentStay } from './guests.ts';
 
 const THALASSA = { id: 101, type: 'RESTAURANT', image: 'restaurant-terrace-sea.jpg' } as const;

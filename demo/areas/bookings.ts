@@ -4,7 +4,8 @@ import type { ReservationEvent, ReservationEventsRequest } from '../../src/app/m
 import type { CancelBookingReply, CancelBookingRequest } from '../../src/app/models/restaurants/didoraz-reservation.ts';
 import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
 import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
-import { type Booking, bookingsAt, bookingsOf, cancelBooking } from '../bookings.ts';
+import type { Booking } from '../booking.ts';
+import { bookingsAt, bookingsOf, cancelBooking } from '../bookings.ts';
 import { timestampAt } from '../clock.ts';
 import { activeStay, dateOf, type Guest, guestOf } from '../guests.ts';
 import { type Area, GUEST, type ReplyOf } from './area.ts';

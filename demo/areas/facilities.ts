@@ -12,7 +12,8 @@ import type {
 } from '../../src/app/models/booking-engine/slots.ts';
 import type { DefaultBookingRequest } from '../../src/app/models/default-booking.request.ts';
 import type { ResultEnvelope, ResultOf } from '../../src/app/models/result-envelope.ts';
-import { addBooking, bookingsOf, type NewBooking } from '../bookings.ts';
+import type { NewBooking } from '../booking.ts';
+import { addBooking, bookingsOf } from '../bookings.ts';
 import { guestOf } from '../guests.ts';
 import { categories } from '../resort/facilities.ts';
 import type { Demo } from '../session.ts';

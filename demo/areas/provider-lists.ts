@@ -13,7 +13,8 @@ import type {
 } from '../../src/app/models/my-bookings/provider-bookings.ts';
 import type { DidorazReservation, ExternalCustomerIds } from '../../src/app/models/restaurants/didoraz-reservation.ts';
 import type { ResultOf } from '../../src/app/models/result-envelope.ts';
-import { type Booking, bookingsAt, cancelBooking, type Provider } from '../bookings.ts';
+import type { Booking, Provider } from '../booking.ts';
+import { bookingsAt, cancelBooking } from '../bookings.ts';
 import { clockTime } from '../clock.ts';
 import { activeStay, dateOf, guestOf } from '../guests.ts';
 import type { Demo } from '../session.ts';

@@ -1,5 +1,11 @@
-import type { FacilityRecord } from './facility-record';
 import type { NumberOrText } from './number-or-text';
+
+/** What a booking needs of a facility. */
+export interface BookableFacility {
+  readonly id?: NumberOrText;
+  /** "restaurant", "spa" or "other": the form that books it. */
+  readonly bookingType?: string;
+}
 
 /** A button whose `link_type` says what it opens: a page-tree node, a facility, a URL and so on. */
 export interface BannerLink {
@@ -13,7 +19,7 @@ export interface BannerLink {
   /** Where a detail screen places the button. */
   readonly nameOfClass?: string;
   /** The facility whose screen shows the button; set by that screen. */
-  readonly facility?: FacilityRecord;
+  readonly facility?: BookableFacility;
   readonly id?: NumberOrText;
 }
 

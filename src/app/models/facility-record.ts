@@ -1,4 +1,4 @@
-import type { BannerLink, ButtonLink } from './banner-link';
+import type { BannerLink, BookableFacility, ButtonLink } from './banner-link';
 import type { MenuCatalogue, MenuSettings } from './menu-object';
 import type { NumberOrText } from './number-or-text';
 
@@ -11,8 +11,7 @@ export interface EntityTag {
 }
 
 /** A restaurant, spa, excursion or other facility, as every facility endpoint returns it. */
-export interface FacilityRecord {
-  readonly id?: NumberOrText;
+export interface FacilityRecord extends BookableFacility {
   readonly name?: string;
   readonly subtitle?: string;
   readonly cuisineType?: string;
@@ -33,8 +32,6 @@ export interface FacilityRecord {
   readonly coverImage?: string;
   readonly displayImage?: string;
 
-  /** "restaurant", "spa" or "other": the form that books it. */
-  readonly bookingType?: string;
   readonly price?: NumberOrText;
   readonly perPerson?: boolean;
   /** If absent, the app's default limit applies. */

@@ -7,7 +7,7 @@ import { ScreenName } from '../../models/analytics';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
 import { Modal } from '../../services/utils/dialogs/modal.service';
-import { InternalNavigationLinksService } from '../../services/utils/navigation/internal-navigation-links.service';
+import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 
 /** A full-screen banner. A tap follows its links; closing it navigates to its destination. */
@@ -25,7 +25,7 @@ import { ScreenService } from '../../services/utils/routing/screen.service';
   styleUrl: './full-picture.css',
 })
 export class BannerLinksPage extends Modal<void> {
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly navigator = inject(NodeNavigator);
   private readonly screens = inject(ScreenService);
 
@@ -63,7 +63,7 @@ export class BannerLinksPage extends Modal<void> {
       case 1:
         return this.navigator.navigateToInternalNode({ id: link });
       case 2:
-        return this.links.goToAdvert(entry);
+        return this.links.open(entry.url, 'link');
       case 3:
         return this.screens.open('/tabs/home/final-view-holder', { id: link, viewType: 'final-view-facility' });
       case 4:

@@ -19,8 +19,8 @@ import { PropertyService } from '../../services/utils/account/property.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { BrowserService } from '../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
-import { InternalNavigationLinksService } from '../../services/utils/navigation/internal-navigation-links.service';
 import { NavigationService } from '../../services/utils/navigation/navigation.service';
+import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { chatMessage, SocialService } from '../../services/utils/outside/social.service';
 import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../services/utils/push/firebase-cloud-messaging.service';
@@ -42,7 +42,7 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
 })
 export class TabsPage {
   private readonly browser = inject(BrowserService);
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly sideMenu = inject(SideMenuService);
   private readonly navigation = inject(NavigationService);
   private readonly router = inject(Router);
@@ -79,7 +79,7 @@ export class TabsPage {
   protected readonly selectedMenu = signal<string | undefined>(undefined);
 
   private readonly actions: Readonly<Record<TabAction, () => unknown>> = {
-    profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.goToSignIn()),
+    profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.signIn()),
     openBooking: () => {
       const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
       return bookingLinkEnabled ? this.browser.open(booking) : this.screens.openTab('/tabs/home/booking');
@@ -136,7 +136,7 @@ export class TabsPage {
         return this.navigation.onFindZelmarAction(id);
       case 'Advert': {
         const node = findNode(this.trees.getZelmarConfig(), title);
-        return node?.class === 'Advert' ? this.links.goToAdvert({ url: node.link }) : undefined;
+        return node?.class === 'Advert' ? this.links.open(node.link, 'link') : undefined;
       }
     }
   }

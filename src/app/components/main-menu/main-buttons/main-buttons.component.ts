@@ -16,8 +16,8 @@ import { GdprPreferencesService } from '../../../services/utils/account/gdpr-pre
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
-import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -38,7 +38,7 @@ const LIST = '/tabs/home/scroll-view-holder';
 export class MainButtonsComponent {
   private readonly alerts = inject(AlertService);
   private readonly checkIn = inject(PassportScanCheckInService);
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly menus = inject(MenuController);
   private readonly navigation = inject(NavigationService);
   private readonly preferences = inject(GdprPreferencesService);
@@ -65,7 +65,7 @@ export class MainButtonsComponent {
   });
 
   private readonly functions: Readonly<Record<SideMenuFunction, () => unknown>> = {
-    onEditMyGdpr: () => (this.users.isLoggedIn() ? this.preferences.open() : this.links.goToSignIn()),
+    onEditMyGdpr: () => (this.users.isLoggedIn() ? this.preferences.open() : this.links.signIn()),
     onCheckIn: () => this.checkIn.onPassportScanCheckIn(),
     navigateToRootAndLogout: () =>
       this.users.isLoggedIn() ? this.presentAlertMessageForLogout() : this.router.navigateByUrl('/landing', { replaceUrl: true }),
@@ -97,7 +97,7 @@ export class MainButtonsComponent {
     const { iPhoneappId, androidId } = this.document()?.globals ?? {};
     if (caption === 'Ask a question') return this.alerts.AlertContactPrompt(iPhoneappId, androidId);
     const node = findNode(this.document() ?? null, title);
-    if (node?.class === 'Advert') await this.links.goToAdvert({ url: node.link });
+    if (node?.class === 'Advert') await this.links.open(node.link, 'link');
   }
 
   private presentAlertMessageForLogout(): Promise<void> {

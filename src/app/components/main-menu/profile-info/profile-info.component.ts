@@ -11,7 +11,7 @@ import { nameAndEmail } from '../../../configurations/shared/side-bar';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../../services/api/user.service';
-import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 
 const { sideBar = {} } = environment.hotelEnvironment.config;
@@ -35,7 +35,7 @@ const UNKNOWN = 'NO';
   styleUrl: './profile-info.component.css',
 })
 export class ProfileInfoComponent {
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly menus = inject(MenuController);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
@@ -96,6 +96,6 @@ export class ProfileInfoComponent {
 
   protected async login(): Promise<void> {
     await this.menus.close('main');
-    await this.links.goToSignIn();
+    await this.links.signIn();
   }
 }

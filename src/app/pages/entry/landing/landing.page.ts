@@ -12,7 +12,7 @@ import { ScreenName } from '../../../models/analytics';
 import { PropertyService } from '../../../services/utils/account/property.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
@@ -28,7 +28,7 @@ const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
 })
 export class LandingPage {
   private readonly global = inject(GlobalService);
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly properties = inject(PropertyService);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
@@ -75,12 +75,13 @@ export class LandingPage {
   }
 
   protected handleSafetyButton(): void {
-    void this.links.openAdvert(settings.healthSafetyUrl);
+    void this.links.open(settings.healthSafetyUrl, 'button');
   }
 
   protected handleZandrelBooking(): void {
-    void this.links.openAdvert(
+    void this.links.open(
       `${settings.groupBookingUrl}?utm_source=app&utm_medium=button&utm_campaign=app_book_now&utm_id=app_book_now`,
+      'button',
     );
   }
 

@@ -12,6 +12,7 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 
 const { config, hotelName } = environment.hotelEnvironment;
@@ -64,6 +65,7 @@ export class NavigateToPageComponent implements OnInit {
 
   private readonly alerts = inject(AlertService);
   private readonly destroyed = inject(DestroyRef);
+  private readonly linkOpener = inject(LinkOpenerService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly nav = inject(NavController);
   private readonly navigator = inject(NodeNavigator);
@@ -117,7 +119,7 @@ export class NavigateToPageComponent implements OnInit {
       case '3':
         return this.openRoot(['/feedback', { id: link.id }]);
       case '6':
-        void this.links.goToAdvert({ url: String(link.id) });
+        void this.linkOpener.open(String(link.id), 'link');
         return this.openRoot();
       case '10':
         // The node opens on top of the first screen, so that back leads there.

@@ -18,6 +18,7 @@ import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText } from '../../../services/utils/format/days';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { durationOf } from '../core/hotel-event';
@@ -52,6 +53,7 @@ export class EventDetailPage {
   readonly day = input.required<string>();
   readonly id = input.required<string>();
 
+  protected readonly linkOpener = inject(LinkOpenerService);
   protected readonly links = inject(InternalNavigationLinksService);
   private readonly cache = inject(EventsService);
   private readonly calendar = inject(CalendarService);

@@ -14,6 +14,7 @@ import { ScreenName } from '../../../models/analytics';
 import { EventsService } from '../../../services/api/events.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { readEvent } from '../core/hotel-event';
 
 /** An event of the guest's timeline, fetched by its id and day. The back end says where each of its buttons stands. */
@@ -40,6 +41,7 @@ export class EventFinalPage {
 
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly api = inject(EventsService);
+  private readonly linkOpener = inject(LinkOpenerService);
   private readonly links = inject(InternalNavigationLinksService);
 
   protected readonly answer = rxResource({
@@ -57,7 +59,7 @@ export class EventFinalPage {
     const { bookingLinks = [], buttonLinks = [] } = this.event() ?? {};
     return [
       ...bookingLinks.map((link) => ({ link, open: () => this.links.goToBookinglinks(link) })),
-      ...buttonLinks.map((link) => ({ link, open: () => this.links.openAdvert(link.link) })),
+      ...buttonLinks.map((link) => ({ link, open: () => this.linkOpener.open(link.link, 'button') })),
     ];
   });
 

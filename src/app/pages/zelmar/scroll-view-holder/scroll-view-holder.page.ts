@@ -31,8 +31,8 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { capitals } from '../../../services/utils/format/capitals';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { BannerService } from '../../../services/utils/navigation/banner.service';
-import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { masonry } from './masonry';
@@ -98,7 +98,7 @@ export class ScrollViewHolderPage {
   private readonly browser = inject(BrowserService);
   private readonly customize = inject(CustomizeService);
   private readonly extras = inject(TailorMadeService);
-  private readonly links = inject(InternalNavigationLinksService);
+  private readonly links = inject(LinkOpenerService);
   private readonly navigator = inject(NodeNavigator);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
@@ -150,7 +150,7 @@ export class ScrollViewHolderPage {
   }
 
   protected async goToDinnerReservations(): Promise<void> {
-    await this.browser.open(await this.links.didorazDinnerReservation(didorazUrl));
+    await this.browser.open(await this.links.dinnerReservation(didorazUrl));
   }
 
   private init(data: string, viewType?: string, index?: string): Observable<Lists> {

@@ -7,6 +7,7 @@ import { ReservationsService } from '../../api/reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { AlertService } from '../dialogs/alert.service';
+import { LinkOpenerService } from '../outside/link-opener.service';
 import { ScreenService } from '../routing/screen.service';
 import { FacilityActionsService } from './facility-actions.service';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
@@ -18,7 +19,8 @@ describe('FacilityActionsService', () => {
   const facility = { id: 101, name: 'Thalassa', foreignRestaurantId: 'T7', bookatableId: 44 };
   const path = '/tabs/home/facility-final?id=101&linkNode=10';
   const screens = { open: vi.fn() };
-  const links = { goToBookinglinks: vi.fn(), didorazSpecificDinnerReservation: vi.fn(), mayBook: vi.fn() };
+  const links = { goToBookinglinks: vi.fn() };
+  const linkOpener = { mayBook: vi.fn() };
   const browser = { open: vi.fn() };
   const user = { isLoggedIn: vi.fn() };
   let actions: FacilityActionsService;
@@ -31,6 +33,7 @@ describe('FacilityActionsService', () => {
         provideRouter([{ path: '**', component: AnyPage }]),
         { provide: ScreenService, useValue: screens },
         { provide: InternalNavigationLinksService, useValue: links },
+        { provide: LinkOpenerService, useValue: linkOpener },
         { provide: BrowserService, useValue: browser },
         { provide: UserService, useValue: user },
         ...[AlertService, MenuService, ReservationsService].map((provide) => ({ provide, useValue })),
@@ -57,7 +60,7 @@ describe('FacilityActionsService', () => {
     ['a screen of the app without a login', { url: '/tabs/home/cuisine/quick' }, false, '/sign-in', { queryParams: { path } }],
   ])('opens %s', async (_name, link, loggedIn, screen, options) => {
     user.isLoggedIn.mockReturnValue(loggedIn);
-    links.mayBook.mockReturnValue(true);
+    linkOpener.mayBook.mockReturnValue(true);
     await actions.goToUrl(link, facility);
     expect(screens.open).toHaveBeenCalledExactlyOnceWith(screen, {}, options);
     expect(links.goToBookinglinks).not.toHaveBeenCalled();

@@ -10,6 +10,7 @@ import { ReservationsService } from '../../api/reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { AlertService } from '../dialogs/alert.service';
+import { LinkOpenerService } from '../outside/link-opener.service';
 import { ScreenService } from '../routing/screen.service';
 import { signInRoute } from '../routing/sign-in-pages';
 import { InternalNavigationLinksService } from './internal-navigation-links.service';
@@ -24,6 +25,7 @@ const IN_APP = 'tabs/home';
 export class FacilityActionsService {
   private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
+  private readonly linkOpener = inject(LinkOpenerService);
   private readonly links = inject(InternalNavigationLinksService);
   private readonly menus = inject(MenuService);
   private readonly reservations = inject(ReservationsService);
@@ -43,7 +45,7 @@ export class FacilityActionsService {
   }
 
   goToMenu(link?: string): Promise<void> {
-    return this.links.openAdvert(link);
+    return this.linkOpener.open(link, 'button');
   }
 
   async goToUrl(link: BannerLink, facility: FacilityRecord): Promise<void> {
@@ -53,12 +55,12 @@ export class FacilityActionsService {
       return this.screens.open('/tabs/home/golf-manager', {}, { queryParams: { idResource: facility.bookatableId } });
     }
     if (url.includes('dinner_reservations')) {
-      const address = await this.links.didorazSpecificDinnerReservation(url, facility.bookatableId);
+      const address = await this.linkOpener.dinnerReservation(url, facility.bookatableId);
       return address ? this.browser.open(address) : undefined;
     }
     if (url.includes(IN_APP)) {
       // The booking window applies only to guests whose stay is known.
-      if (this.user.isLoggedIn() && !this.links.mayBook()) return;
+      if (this.user.isLoggedIn() && !this.linkOpener.mayBook()) return;
       return this.bookTable(`/${url.slice(url.indexOf(IN_APP))}`, facility, '/sign-in');
     }
     return this.links.goToBookinglinks({ ...link, facility });

@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { map, Observable, of, switchMap } from 'rxjs';
-import type { BannerLink } from '../../../models/banner-link';
-import type { FacilityRecord } from '../../../models/facility-record';
+import type { BannerLink, BookableFacility } from '../../../models/banner-link';
 import type { FacilityGroup } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { NodeLinksService } from '../../api/node-links.service';
@@ -44,7 +43,7 @@ export class InternalNavigationLinksService {
         }
         return this.navigator.navigateToInternalNode({ id });
       case 2:
-        return this.goToAdvert(data);
+        return this.links.open(data.url, 'link');
       case 3:
         return this.screens.open('/tabs/home/final-view-holder', { id, viewType: 'final-view-facility' });
       case 4:
@@ -61,37 +60,9 @@ export class InternalNavigationLinksService {
   }
 
   /** Opens the screen that books a facility, for a guest who may book. */
-  async goToDefaultBooking({ id, bookingType = '' }: FacilityRecord): Promise<void> {
+  async goToDefaultBooking({ id, bookingType = '' }: BookableFacility): Promise<void> {
     const screen = BOOKING_SCREENS[bookingType];
-    if (this.mayBook() && screen) await this.screens.open(screen, { data: id });
-  }
-
-  /** Opens the URL of a link or banner. */
-  goToAdvert({ url }: Pick<BannerLink, 'url'>): Promise<void> {
-    return this.links.open(url, 'link');
-  }
-
-  /** Opens the URL of a plain button. */
-  openAdvert(url?: string): Promise<void> {
-    return this.links.open(url, 'button');
-  }
-
-  goToSignIn(): Promise<void> {
-    return this.links.signIn();
-  }
-
-  /** Whether the guest's stay is near enough to book; shows an alert if not. */
-  mayBook(): boolean {
-    return this.links.mayBook();
-  }
-
-  /** The guest's URL in the table-booking system; undefined if the guest was sent to log in or the request failed. */
-  didorazDinnerReservation(url: string): Promise<string | undefined> {
-    return this.links.dinnerReservation(url);
-  }
-
-  didorazSpecificDinnerReservation(url: string, restaurant?: NumberOrText): Promise<string | undefined> {
-    return this.links.dinnerReservation(url, restaurant);
+    if (this.links.mayBook() && screen) await this.screens.open(screen, { data: id });
   }
 
   /** Finds the node of a category by its product id, or of a group by its key; emits undefined if there is none. */
