@@ -25,7 +25,7 @@ export class BookingEngineService {
   constructor() {
     const session = inject(SessionState);
     const forget = () => (this.mervenaSpaData = this.golfManagerData = undefined);
-    session.ofGuest(forget);
+    session.ofLogin(forget);
     session.ofProperty(forget);
   }
 

@@ -16,7 +16,7 @@ export class ConnectBookingService {
   readonly reservationDetails = this.details.asObservable();
 
   constructor() {
-    inject(SessionState).ofGuest(() => {
+    inject(SessionState).ofLogin(() => {
       this.setReservationDetails(null);
       this.setReservations([]);
     });

@@ -27,7 +27,7 @@ export class LoyaltyService {
   readonly customerInfo = this.member.asObservable();
 
   constructor() {
-    inject(SessionState).ofGuest(() => this.setCustomerInfo(null));
+    inject(SessionState).ofLogin(() => this.setCustomerInfo(null));
   }
 
   // Membership

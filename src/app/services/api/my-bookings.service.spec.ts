@@ -38,7 +38,7 @@ describe('MyBookingsService', () => {
     expect(rooms()).toEqual(['a', 'bf', 'c', 'd', 'abcdef']);
 
     bookings.fetchReservations().subscribe();
-    TestBed.inject(SessionState).guestLeft();
+    TestBed.inject(SessionState).loginEnded();
     backEnd.expectOne(() => true).flush({ data });
     expect(rooms()).toEqual([null, null, null, null, null]);
     vi.useRealTimers();

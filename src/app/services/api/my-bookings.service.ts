@@ -34,7 +34,7 @@ export class MyBookingsService {
 
   constructor() {
     const subjects = [this.activeBooking, this.currentBookings, this.upcomingBookings, this.pastBookings, this.allBookings];
-    this.session.ofGuest(() => subjects.forEach((subject) => subject.next(null)));
+    this.session.ofLogin(() => subjects.forEach((subject) => subject.next(null)));
   }
 
   /** Reloads the bookings and emits them all; none without a login. A failure leaves them as they were. */

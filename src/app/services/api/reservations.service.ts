@@ -49,7 +49,7 @@ export class ReservationsService {
       this.setTriggerQuickFilters(false);
     };
     const session = inject(SessionState);
-    session.ofGuest(empty);
+    session.ofLogin(empty);
     session.ofProperty(empty);
   }
 

@@ -90,7 +90,7 @@ describe('UserService', () => {
 
   it('keeps for a guest whose session was lost what another guest may not find', async () => {
     const emptied = vi.fn();
-    TestBed.inject(SessionState).ofFormerGuest(emptied);
+    TestBed.inject(SessionState).onGuestChange(emptied);
     await logIn(ROOM, '1', true);
     localStorage.setItem('sclakCodes', '["1"]');
     users.onSessionLost();

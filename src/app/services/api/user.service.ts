@@ -174,7 +174,7 @@ export class UserService extends GuestRecords {
    */
   logout(next = '/'): Observable<unknown> {
     this.lastAction = 'logOut';
-    this.session.forgetGuest();
+    this.session.guestLeft();
     this.autoLogout();
     this.navigation.loggedOut(next);
     return this.endSession();
@@ -196,7 +196,9 @@ export class UserService extends GuestRecords {
   /** Handles a session that the back end has dropped. */
   onSessionLost(): void {
     if (!this.isLoggedIn()) return;
+    const { login } = this.session;
     this.autoLogout();
+    this.session.loginLost(login);
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
       void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
@@ -218,7 +220,7 @@ export class UserService extends GuestRecords {
   }
 
   private forgetLogin(): void {
-    this.session.guestLeft();
+    this.session.loginEnded();
     this.setUserInfo(null);
     this.setProfileInfo(null);
     this.setCurrentGuestInfo(null);
@@ -258,7 +260,7 @@ export class UserService extends GuestRecords {
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
-    if (last !== customer) this.session.forgetGuest();
+    if (last !== customer) this.session.guestLeft();
     if (last && last !== customer) this.session.guestChanged();
     this.navigation.loggedIn(customer);
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);

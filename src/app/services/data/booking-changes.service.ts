@@ -13,7 +13,7 @@ export class BookingChangesService {
 
   constructor() {
     // The browser's history keeps a handed-over list, which the next guest must not see.
-    inject(SessionState).ofGuest(() => this.markStale());
+    inject(SessionState).ofLogin(() => this.markStale());
   }
 
   /** Whether a booking has changed since the hub last handed a list over. It is stored, since that list survives a reload. */

@@ -25,7 +25,7 @@ export abstract class Cart<L extends CartProduct> {
 
   protected constructor(private readonly form: LineAccessors<L>) {
     const session = inject(SessionState);
-    session.ofGuest(() => this.forget());
+    session.ofLogin(() => this.forget());
     session.ofProperty(() => this.forget());
   }
 

@@ -33,7 +33,7 @@ describe('the bike cart', () => {
     expect(cart.noOfCartItems()).toBeNull();
 
     cart.addToShoppingCart(bike);
-    TestBed.inject(SessionState).guestLeft();
+    TestBed.inject(SessionState).loginEnded();
     expect(cart.noOfCartItems()).toBeNull();
     expect(cart.isLikedBike(bike)).toBe(false);
   });

@@ -19,7 +19,7 @@ export class PushInbox {
   readonly messages = this.storedMessages.asReadonly();
 
   constructor() {
-    inject(SessionState).ofFormerGuest(() => void this.change(() => []));
+    inject(SessionState).onGuestChange(() => void this.change(() => []));
   }
 
   /** Loads the stored messages into `messages`. */

@@ -44,7 +44,7 @@ export class BookingService {
 
   constructor() {
     const session = inject(SessionState);
-    session.ofGuest(() => this.clear());
+    session.ofLogin(() => this.clear());
     session.ofProperty(() => this.clear());
   }
 

@@ -35,7 +35,7 @@ export class VoucherService {
   refusedEntries?: Pick<CreateVoucherRequest, 'hotelid' | 'points'>;
 
   constructor() {
-    inject(SessionState).ofGuest(() => (this.refusedEntries = undefined));
+    inject(SessionState).ofLogin(() => (this.refusedEntries = undefined));
   }
 
   list(customerId: string): Observable<readonly LoyaltyVoucher[]> {

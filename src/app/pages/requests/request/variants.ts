@@ -6,7 +6,7 @@ import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
 import { ScreenName } from '../../../models/analytics';
 import type { AmenityType, RequestChoice } from '../../../models/guest-request';
-import { isAccepted, outcomeOf, type ResultOf } from '../../../models/result-envelope';
+import { isAccepted, type ResultOf } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { MaintenanceService } from '../../../services/api/maintenance.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
@@ -156,8 +156,7 @@ const amenities = (guests: GuestService): RequestVariant => {
           const isPartlySent = rest.length < chosen.length;
           if (isPartlySent) changes.notify();
           const heading = text(isPartlySent ? 'Amenities.partlySent' : 'Amenities.notSent');
-          const isLoggedIn = replies.some((reply) => outcomeOf(reply)?.isLoggedIn === '0') ? '0' : undefined;
-          return { result: { nor: '0', isLoggedIn, msg: [heading, ...reasons].join('\n') } };
+          return { result: { nor: '0', msg: [heading, ...reasons].join('\n') } };
         }),
       );
     },

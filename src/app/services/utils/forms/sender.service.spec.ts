@@ -10,6 +10,8 @@ import { AlertService } from '../dialogs/alert.service';
 import { SessionState } from '../session/session-state.service';
 import { SenderService } from './sender.service';
 
+const ENDED = [['general.sessionEnded']];
+
 @Component({ template: '' })
 class AnyPage {}
 
@@ -120,7 +122,7 @@ describe('SenderService', () => {
 
   it('unlocks the page for the next guest, who sees no failure of the last', () => {
     sender.send(reply, form);
-    TestBed.inject(SessionState).guestLeft();
+    TestBed.inject(SessionState).loginEnded();
     expect(sender.sending()).toBe(false);
     reply.error('An error occurred');
     expect(alerts.presentFailure).not.toHaveBeenCalled();
@@ -129,16 +131,33 @@ describe('SenderService', () => {
   it.each([
     ['drops a refusal after a logout', true, { nor: '0', msg: 'Room 214 is over its limit' }, 0, []],
     ['drops a reply after a logout', true, { nor: '1' }, 0, []],
-    ['tells of a reply that has itself ended the login', true, { isLoggedIn: '0', msg: 'Log in' }, 0, [['Log in']]],
     ['answers a guest without a login, whatever the login check does meanwhile', false, { nor: '1' }, 1, []],
   ])('%s', (_what, wasLoggedIn, result, timesAccepted, failures) => {
     const accepted = vi.fn();
     isLoggedIn = wasLoggedIn;
     sender.send(reply, form, { accepted });
-    TestBed.inject(SessionState).guestLeft();
+    TestBed.inject(SessionState).loginEnded();
     reply.next({ result });
     expect(accepted).toHaveBeenCalledTimes(timesAccepted);
     expect(alerts.presentAlertMessageForGuestServices).toHaveBeenCalledTimes(timesAccepted);
+    expect(alerts.presentFailure.mock.calls).toEqual(failures);
+  });
+
+  it.each([
+    ['tells of a reply that has itself ended the login', () => reply.next({ result: { isLoggedIn: '0', msg: 'Log in' } }), 0, [['Log in']]],
+    ['tells of the lost session where the reply gives no reason', () => reply.next({ result: { isLoggedIn: '0' } }), 0, ENDED],
+    ['shows what was accepted before the session was lost', () => reply.next({ result: { nor: '1' } }), 1, []],
+    ['tells of the lost session in place of a failure', () => reply.error('An error occurred'), 0, ENDED],
+    ['tells of the lost session where the login’s end has dropped the reply', () => reply.complete(), 0, ENDED],
+  ])('%s', (_what, answer, timesAccepted, failures) => {
+    const accepted = vi.fn();
+    const session = TestBed.inject(SessionState);
+    const { login } = session;
+    sender.send(reply, form, { accepted });
+    session.loginEnded();
+    session.loginLost(login);
+    answer();
+    expect(accepted).toHaveBeenCalledTimes(timesAccepted);
     expect(alerts.presentFailure.mock.calls).toEqual(failures);
   });
 });

@@ -25,7 +25,7 @@ export class FirebaseCloudMessagingService {
   private cloudMessageCount = 0;
 
   constructor() {
-    inject(SessionState).ofFormerGuest(() => this.notificationCount.set(0));
+    inject(SessionState).onGuestChange(() => this.notificationCount.set(0));
   }
 
   initPush(): void {

@@ -16,8 +16,8 @@ describe('SessionState', () => {
   });
 
   it.each([
-    ['guestLeft', ['voucher', 'bookingObject', 'room-no']],
-    ['forgetGuest', ['sclakCodes']],
+    ['loginEnded', ['voucher', 'bookingObject', 'room-no']],
+    ['guestLeft', ['sclakCodes']],
     ['propertyLeft', ['hotelCode', 'restaurantsFilters']],
   ] as const)('%s clears its owner’s keys from every store, and no others', (event, cleared) => {
     ['voucher', 'sclakCodes', 'hotelCode', 'language'].forEach((key) => localStorage.setItem(key, '1'));
@@ -49,7 +49,7 @@ describe('SessionState', () => {
     const state = reload();
     session.propertyLeft();
     expect(state.room).toBe('214');
-    session.guestLeft();
+    session.loginEnded();
     expect([state.room, reload().room]).toEqual([undefined, undefined]);
   });
 });

@@ -13,11 +13,12 @@ type Reset = () => void;
 export class SessionState {
   private readonly asyncStore = inject(LocalStorageService);
 
-  private readonly guestResets: Reset[] = [];
+  private readonly loginResets: Reset[] = [];
   private readonly propertyResets: Reset[] = [];
-  private readonly formerGuestResets: Reset[] = [];
+  private readonly guestChangeResets: Reset[] = [];
   private readonly clearedKeys = new Subject<StorageKey>();
   private loginCount = 0;
+  private lostLogin?: number;
 
   /** Identifies the current login: it changes with every login attempt and every logout. */
   get login(): number {
@@ -25,8 +26,8 @@ export class SessionState {
   }
 
   /** Registers a reset for every end of a login, by a logout or by a lost session. */
-  ofGuest(reset: Reset): void {
-    this.guestResets.push(reset);
+  ofLogin(reset: Reset): void {
+    this.loginResets.push(reset);
   }
 
   /** Registers a reset for a change of property. */
@@ -34,9 +35,9 @@ export class SessionState {
     this.propertyResets.push(reset);
   }
 
-  /** Registers a reset for state that outlives a logout, but not the login of somebody else. */
-  ofFormerGuest(reset: Reset): void {
-    this.formerGuestResets.push(reset);
+  /** Registers a reset for the login of another guest than the last one. Until then the state outlives a logout. */
+  onGuestChange(reset: Reset): void {
+    this.guestChangeResets.push(reset);
   }
 
   /** Registers a reset for the in-memory copy of a stored value: it runs whenever that key is cleared. */
@@ -46,21 +47,32 @@ export class SessionState {
 
   newLogin(): void {
     this.loginCount++;
+    this.lostLogin = undefined;
   }
 
-  guestLeft(): void {
+  /** Notes that the back end has ended this login, not the guest. */
+  loginLost(login: number): void {
+    this.lostLogin = login;
+  }
+
+  /** Whether this login was the last one, and the back end has ended it. A new login or a logout makes it a former guest's. */
+  wasLost(login: number): boolean {
+    return login === this.lostLogin;
+  }
+
+  loginEnded(): void {
     this.newLogin();
     this.clear('login');
-    this.guestResets.forEach((reset) => reset());
+    this.loginResets.forEach((reset) => reset());
   }
 
-  /** Clears the guest's stored data, which would otherwise survive a lost session. */
-  forgetGuest(): void {
+  /** Clears what is stored for the guest, and would survive a lost session. */
+  guestLeft(): void {
     this.clear('guest');
   }
 
   guestChanged(): void {
-    this.formerGuestResets.forEach((reset) => reset());
+    this.guestChangeResets.forEach((reset) => reset());
   }
 
   propertyLeft(except?: StorageKey): void {

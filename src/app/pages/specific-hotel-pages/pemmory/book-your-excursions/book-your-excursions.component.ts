@@ -21,7 +21,7 @@ class LastExcursions {
   groups?: readonly FacilityGroup[];
 
   constructor() {
-    inject(SessionState).ofGuest(() => (this.groups = undefined));
+    inject(SessionState).ofLogin(() => (this.groups = undefined));
   }
 }
 
