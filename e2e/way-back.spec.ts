@@ -198,8 +198,12 @@ test.describe('Back', () => {
     const field = page.locator('app-booking-search ion-select').first();
     await expect(field).toBeVisible();
     // A quick guest taps the field while the page is on its way out.
-    await page.getByRole('button', { name: 'Back', exact: true }).dispatchEvent('click');
-    await field.dispatchEvent('click');
+    const back = await page.getByRole('button', { name: 'Back', exact: true }).elementHandle();
+    await field.evaluate(async (select: HTMLElement, button) => {
+      (button as HTMLElement).click();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      select.click();
+    }, back);
     await expect(page.locator('app-home')).toBeVisible();
     await expect(page.locator('app-booking-search')).toHaveCount(0);
     await expect(page.locator('ion-popover')).toHaveCount(0);

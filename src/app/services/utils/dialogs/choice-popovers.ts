@@ -7,5 +7,8 @@ export const prepareChoicePopovers = (): void =>
     popover.ariaLabel = select?.shadowRoot?.querySelector('button')?.ariaLabel ?? null;
     // The list holds a radio group in place of list items.
     popover.querySelector('ion-list')?.setAttribute('role', 'presentation');
-    select?.closest('.ion-page')?.addEventListener('ionViewDidLeave', () => void popover.dismiss(), { once: true });
+    const close = () => void popover.dismiss();
+    select?.closest('.ion-page')?.addEventListener('ionViewDidLeave', close, { once: true });
+    // The page may have left just before.
+    popover.addEventListener('ionPopoverDidPresent', () => select?.getClientRects().length || close(), { once: true });
   });
