@@ -1,9 +1,12 @@
 import { build } from 'esbuild';
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
 import { globalsOf } from '../tools/property.ts';
+import { NODE } from '../tools/run.ts';
 import { expect, test } from './app.ts';
 
 test('a build holds the configuration of its own property alone', async () => {
@@ -37,3 +40,25 @@ for (const [property, locales] of [
     expect(outputFiles[0]?.text.match(/(?<=code:")[\w-]+/g)?.sort()).toEqual(locales);
   });
 }
+
+test('home loads a handful of scripts, not one for each piece that Angular cuts', async ({ open, page }) => {
+  // What loads once the browser is idle doesn't count, so here it never is.
+  await page.addInitScript(() => Object.assign(globalThis, { requestIdleCallback: () => 0 }));
+  const scripts: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script') scripts.push(new URL(request.url()).pathname);
+  });
+  await open('/tabs/home');
+  await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
+  const message = `Guests wait for all of these before they see home, so joinHome in tools/app-build.ts should join them:\n${scripts.join('\n')}`;
+  expect(scripts.length, message).toBeLessThan(10);
+});
+
+test('a set that is registered but gone stops a build with a sentence', ({}, testInfo) => {
+  const folder = testInfo.outputPath('src/app/configurations');
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(`${folder}/index.ts`, `export { default as Gone } from './gone';`);
+  const { status, stderr } = spawnSync('node', [...NODE, `${folder}/index.ts`], { encoding: 'utf8' });
+  expect(stderr).toMatch(/^src\/app\/configurations\/index\.ts names "\.\/gone", which is gone\. .+\n$/);
+  expect(status).toBe(1);
+});

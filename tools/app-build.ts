@@ -1,4 +1,5 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+// package.json pins the version that @angular/build pins and has just run over the same files: update the two together.
 import { rolldown } from 'rolldown';
 import { run } from './run.ts';
 

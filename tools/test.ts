@@ -1,4 +1,4 @@
-import { globSync } from 'node:fs';
+import { existsSync, globSync } from 'node:fs';
 import { buildApp } from './app-build.ts';
 import { needChromium } from './chromium.ts';
 import { heaviestProperty } from './configuration-bundle.ts';
@@ -10,8 +10,12 @@ import { writeTexts } from './texts.ts';
 interface Step {
   /** Glob of the test files that names on the command line select from. */
   readonly files?: string;
-  readonly run: (chosenFiles: string[]) => Promise<void>;
+  /** Takes the chosen files and, as they are, the options for the test runner. */
+  readonly run: (args: string[]) => Promise<void>;
 }
+
+/** An option of the browser tests: run on the last build, if there is one. */
+const REUSE = '--no-build';
 
 const STEPS: Readonly<Record<string, Step>> = {
   lint: {
@@ -25,7 +29,7 @@ const STEPS: Readonly<Record<string, Step>> = {
   types: { run: () => run('tsc', ['-p', 'tsconfig.node.json']) },
   unit: {
     files: 'src/**/*.spec.ts',
-    run: (files) => run('ng', ['test', ...files.flatMap((file) => ['--include', file])]),
+    run: (args) => run('ng', ['test', ...args.map((arg) => (arg.startsWith('-') ? arg : `--include=${arg}`))]),
   },
   // Only a production build checks the size budget in angular.json.
   build: {
@@ -38,11 +42,13 @@ const STEPS: Readonly<Record<string, Step>> = {
   },
   browser: {
     files: 'e2e/**/*.spec.ts',
-    run: async (files) => {
+    run: async (args) => {
       const chromium = needChromium();
-      writeTexts();
-      await buildApp(['--configuration', 'test'], 'dist/test');
-      await run('playwright', ['test', ...files], { CHROMIUM: chromium });
+      if (!args.includes(REUSE) || !existsSync('dist/test/index.html')) {
+        writeTexts();
+        await buildApp(['--configuration', 'test'], 'dist/test');
+      }
+      await run('playwright', ['test', ...args.filter((arg) => arg !== REUSE)], { CHROMIUM: chromium });
     },
   },
 };
@@ -55,18 +61,18 @@ const filesNamed = (name: string, pattern: string): string[] => {
   return found.length ? found : fail(`"${name}" is neither a step nor part of the path of a file in ${pattern}.`);
 };
 
-// npm test runs every step, npm test -- lint unit these two, and npm test -- browser login one file of a step.
-const args = process.argv.slice(2);
-const chosen: { readonly name: string; readonly step: Step; readonly files: string[] }[] = [];
-for (const name of args.length ? args : Object.keys(STEPS)) {
+// npm test runs every step, npm test -- lint unit these two, and npm test -- browser login --workers=2 one file, with an option.
+const names = process.argv.slice(2);
+const chosen: { readonly name: string; readonly step: Step; readonly args: string[] }[] = [];
+for (const name of names.length ? names : Object.keys(STEPS)) {
   const last = chosen.at(-1);
   const step = Object.hasOwn(STEPS, name) ? STEPS[name] : undefined;
-  if (step) chosen.push({ name, step, files: [] });
-  else if (last?.step.files) last.files.push(...filesNamed(name, last.step.files));
+  if (step) chosen.push({ name, step, args: [] });
+  else if (last?.step.files) last.args.push(...(name.startsWith('-') ? [name] : filesNamed(name, last.step.files)));
   else fail(`There is no step "${name}". Choose from ${Object.keys(STEPS).join(', ')}.`);
 }
 
-for (const { name, step, files } of chosen) {
+for (const { name, step, args } of chosen) {
   console.log(`\n— ${name}`);
-  await step.run(files);
+  await step.run(args);
 }

@@ -39,6 +39,70 @@ const literalsOf = (file: string): Named[] =>
     .map(([, bracket, url = '', placeholder]) => ({ url, where: file, isOpen: !!(bracket ?? placeholder) }))
     .filter(({ url }) => !NOT_ROUTES.includes(url));
 
+/** The guards that decide who may open a screen. Others only ask for an earlier step of a flow. */
+const DECIDING: readonly unknown[] = [homeGuard, authGuard, authStateGuard];
+
+/** Who may open each screen. */
+const ACCESS: readonly (readonly [who: string, parent: string, guards: readonly unknown[], paths: string])[] = [
+  [
+    'everybody',
+    '',
+    [],
+    `restart sign-up forgot-password contact landing landing/results walkthrough splash page page/:id fast-check-in no-paper-fast-check-in
+     booking booking/booking-search booking/hotel-select booking/search-results booking/room-details booking/booking-step details
+     register-booking-main register-booking-main/details register-booking-main/confirmation register-booking-main/reservation-details
+     specific-hotel-pages specific-hotel-pages/:property specific-hotel-pages/pemmory/fast-check-in`,
+  ],
+  ['visitors', '', [authStateGuard], 'log-in sign-in'],
+  [
+    'guests',
+    '',
+    [authGuard],
+    'preferences bookings feedback messages chat new-message my-stay my-room-reservations my-account keys sclak-keys',
+  ],
+  [
+    'guests',
+    '/bookings',
+    [authGuard],
+    `restaurant-reservations vidazeduro-reservations ihost-reservations aleno-reservations mindbody-reservations pemmory-reservations
+     zelmar-reservations morvayne-reservations activities restaurants-history spa-history`,
+  ],
+  [
+    'guests',
+    '/specific-hotel-pages',
+    [authGuard],
+    `pemmory/my-cruise pemmory/my-balance pemmory/book-your-excursions pemmory/book-excursion pemmory/crew-categories pemmory/crew-list
+     quellis/bookwize-reservations quellis/bookwize-fast-checkin nurbain/casino-points nurbain/casino-confirmation`,
+  ],
+  ['everybody', '', [homeGuard], 'tabs tabs/home tabs/amenities tabs/amenities/:group tabs/check-in-form'],
+  [
+    'everybody',
+    '/tabs/home',
+    [homeGuard],
+    `scroll-view-holder final-view-holder single-facility-category-group list-page facility-final search reservations app-settings
+     weather map categories supermap poi-map events1 events1/:day events2 calendar event-detail/:type/:day/:id event-final notifications
+     photo-library offers offer-details loyalty loyalty/my-card loyalty/offers my-list-reservations reservation-detail my-bookings
+     booking booking/booking-search booking/hotel-select booking/search-results booking/room-details booking/booking-step
+     cuisine cuisine/details cuisine/availability cuisine/confirmation menu menu/:id menu/:id/:productId
+     register-booking-main register-booking-main/details register-booking-main/confirmation register-booking-main/reservation-details`,
+  ],
+  [
+    'guests',
+    '/tabs/home',
+    [homeGuard, authGuard],
+    `excursion restaurant spa mervana-spa mervana-spa/details golf-manager golf-manager/details selectdate/:id/:name/:duration/:price
+     selecttimeslot laundry amenities amenities/:group maintenance transport wake-up cleaning luggage checkout check-in contact
+     bike-shop-list bike-shop-details cart dreams dream-item-details dream-sub-item-details dreams-cart profile profile/my-details
+     rental-management cuisine/reservations loyalty/list loyalty/create loyalty/register
+     select-day-and-time select-day-and-time/menu select-day-and-time/menu-categories select-day-and-time/menu-item-details
+     select-day-and-time/menu-sub-item-details select-day-and-time/in-room-dining-cart
+     facility-reservation/:facilityId facility-reservation/:facilityId/menu facility-reservation/:facilityId/categories
+     facility-reservation/:facilityId/foods facility-reservation/:facilityId/food-details facility-reservation/:facilityId/cart`,
+  ],
+];
+
+const urlsBelow = (parent: string, paths: string): string[] => paths.split(/\s+/).map((path) => `${parent}/${path}`);
+
 describe('The route tables', () => {
   let leaves: Leaf[];
 
@@ -56,41 +120,18 @@ describe('The route tables', () => {
     expect(missing.map(({ url, where }) => `${url} in ${where}`)).toEqual([]);
   });
 
-  it.each<[who: string, parent: string, guards: unknown[], paths: string]>([
-    [
-      'everybody',
-      '',
-      [],
-      `sign-up forgot-password contact landing walkthrough splash page/1 specific-hotel-pages fast-check-in no-paper-fast-check-in
-       booking register-booking-main details`,
-    ],
-    ['visitors', '', [authStateGuard], 'log-in sign-in'],
-    [
-      'guests',
-      '',
-      [authGuard],
-      'preferences bookings feedback messages chat new-message my-stay my-room-reservations my-account keys sclak-keys',
-    ],
-    ['everybody', '/tabs', [homeGuard], 'home'],
-    [
-      'everybody',
-      '/tabs/home',
-      [homeGuard],
-      `scroll-view-holder final-view-holder single-facility-category-group list-page facility-final search reservations app-settings
-       weather map categories supermap poi-map events1 events1/1 events2 calendar event-detail/daily/1/2 event-final notifications
-       photo-library offers offer-details loyalty booking cuisine menu my-list-reservations reservation-detail my-bookings
-       register-booking-main`,
-    ],
-    [
-      'guests',
-      '/tabs/home',
-      [homeGuard, authGuard],
-      `excursion restaurant spa mervana-spa golf-manager selectdate/1/Massage/50/90 selecttimeslot select-day-and-time
-       facility-reservation/1 laundry amenities maintenance transport wake-up cleaning luggage checkout check-in contact bike-shop-list
-       bike-shop-details cart dreams dream-item-details dream-sub-item-details dreams-cart profile rental-management`,
-    ],
-  ])('guard the screens for %s below "%s/"', (_who, parent, guards, paths) => {
-    const urls = paths.split(/\s+/).map((path) => `${parent}/${path}`);
-    expect(urls.map((url) => [url, findLeaf(leaves, url)?.guards])).toEqual(urls.map((url) => [url, guards]));
+  it.each(ACCESS)('guard the screens for %s below "%s/"', (_who, parent, guards, paths) => {
+    const urls = urlsBelow(parent, paths);
+    const decidingFor = (url: string) => {
+      const leaf = findLeaf(leaves, url);
+      return leaf && DECIDING.filter((guard) => leaf.guards.includes(guard));
+    };
+    expect(urls.map((url) => [url, decidingFor(url)])).toEqual(urls.map((url) => [url, guards]));
+  });
+
+  it('have no screen that ACCESS leaves out', () => {
+    const listed = ACCESS.flatMap(([, parent, , paths]) => urlsBelow(parent, paths));
+    const unlisted = leaves.map(({ path }) => path).filter((path) => path !== '/' && !listed.includes(path));
+    expect(unlisted, 'Decide who may open these screens, and add their paths to that row of ACCESS in this file').toEqual([]);
   });
 });

@@ -1,4 +1,5 @@
 import * as sets from '../app/configurations';
+import * as environments from '../app/configurations/environments';
 import en from './en.json';
 
 interface Texts {
@@ -84,3 +85,12 @@ it('there are no texts that nothing can name', () => {
   const keys = new Set(files.flatMap((texts) => paths(texts).map((path) => path.join('.'))));
   expect([...keys].filter((key) => !isUsed(key))).toEqual([]);
 }, 60_000);
+
+it('every folder of texts is named after a property key', () => {
+  const keys = Object.values(environments).map(({ hotelName }) => hotelName);
+  const folders = globSync('src/i18n/*/*').map((file) => file.split('/')[2] ?? '');
+  expect(
+    [...new Set(folders)].filter((folder) => !keys.includes(folder)),
+    'No app shows these texts: rename the folder to the `hotelName` in the environment.ts of its set, or delete it',
+  ).toEqual([]);
+});

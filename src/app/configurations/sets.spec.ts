@@ -1,6 +1,9 @@
 import * as sets from '.';
+import { picturesOf } from '../../environments/pictures';
 import { firstScreen } from '../services/auth/landing.guard';
+import * as environments from './environments';
 import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
+import { bookingConnectedPhoto, itineraryPhoto } from './shared/booking';
 
 const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
 
@@ -69,6 +72,12 @@ const barOf = ({ tabs }: ConfigurationSet): string => {
   return tabs.tabBarEnabled === false ? 'hidden' : 'shown';
 };
 
+/** These lie in one property's folder, and other sets show them too. */
+const SHARED_PHOTOS = [bookingConnectedPhoto, itineraryPhoto];
+
+/** What the URLs of all pictures start with. */
+const BUCKET = picturesOf('')('logos', '').replace('/logos/', '');
+
 const nothing = { loggedIn: false, remembered: false, propertyChosen: false, walkthroughSeen: false };
 
 describe('Every property', () => {
@@ -84,6 +93,19 @@ describe('Every property', () => {
       formsOf(set.login),
       languages,
     ]).toEqual(table[name]);
+  });
+
+  it.each(everySet)('%s has a property key and pictures of its own, also if its set was copied', (name, set) => {
+    const { hotelName } = environments[name];
+    const namesakes = Object.entries(environments).filter(([, other]) => other.hotelName === hotelName);
+    expect(
+      namesakes.map(([namesake]) => namesake),
+      `"${hotelName}" stands for the texts, pictures and back end of one property: change it in the environment.ts of the newer set`,
+    ).toEqual([name]);
+
+    const pictures = JSON.stringify(set).match(new RegExp(`${BUCKET}[^")]+`, 'g')) ?? [];
+    const foreign = pictures.filter((picture) => !picture.startsWith(`${BUCKET}${hotelName}/`) && !SHARED_PHOTOS.includes(picture));
+    expect(foreign, `Pass '${hotelName}' wherever another property's key stands in the folder of ${name}`).toEqual([]);
   });
 });
 
