@@ -20,6 +20,10 @@ export interface PropertyEnvironment {
   readonly currency?: string;
   /** URL of the table reservation site; only for properties with such a button. */
   readonly didorazUrl?: string;
+  /** Lists the guest's table reservations at Didoraz. */
+  readonly didorazReservations?: boolean;
+  /** The hotel that a table booking through Aleno names in its comment. */
+  readonly alenoHotelName?: string;
   readonly roomServiceChargePrice?: string | number;
   readonly privacyPolicy?: string;
   readonly termsAndConditions?: string;
