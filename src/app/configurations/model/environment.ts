@@ -17,6 +17,8 @@ export interface PropertyEnvironment {
   readonly zelmarPagetree?: boolean;
   /** After a login, ask for consent if the guest hasn't given it yet. */
   readonly gdprPreferences?: boolean;
+  /** The marketing consent also covers the processing of personal data. */
+  readonly marketingCoversPersonalData?: boolean;
   readonly currency?: string;
   /** URL of the table reservation site; only for properties with such a button. */
   readonly didorazUrl?: string;
