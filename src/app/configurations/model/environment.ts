@@ -20,6 +20,8 @@ export interface PropertyEnvironment {
   /** The marketing consent also covers the processing of personal data. */
   readonly marketingCoversPersonalData?: boolean;
   readonly currency?: string;
+  /** Marks every request to VidaZeduro as a test. */
+  readonly vidaZeduroTest?: boolean;
   /** URL of the table reservation site; only for properties with such a button. */
   readonly didorazUrl?: string;
   /** Lists the guest's table reservations at Didoraz. */
