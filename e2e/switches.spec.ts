@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { fill, submitLogIn } from './log-in-form.ts';
 
 // Switches that no set has on; the setting `property` turns them on.
 
@@ -54,4 +55,16 @@ test('hotelSpecificTNC opens the document of the current property', async ({ ope
   const opened = context.waitForEvent('page');
   await page.getByRole('button', { name: 'Privacy' }).click();
   await expect(await opened).toHaveURL('https://www.example.com/one');
+});
+
+test('marketingCoversPersonalData takes one consent for both', async ({ open, page, backEnd }) => {
+  await open('/log-in', 'CalverinResort', { property: { marketingCoversPersonalData: true } });
+  await fill(page, { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' });
+  await submitLogIn(page);
+  const dialog = page.locator('ion-modal');
+  await dialog.getByRole('checkbox').first().click();
+  await dialog.getByRole('button', { name: 'Go on' }).click();
+  await expect(page).toHaveURL('/tabs/home');
+  const [consents] = await backEnd.requests('login_consent');
+  expect(JSON.parse(consents?.body ?? '')).toMatchObject({ allowMarketingEmail: true, allowPersonalDataProcessing: true });
 });

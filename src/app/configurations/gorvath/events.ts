@@ -4,4 +4,5 @@ export const events: EventsRecord = {
   eventsContainerStyle: { gap: '0', 'box-shadow': 'inset 0 -1px var(--app-line)' },
   menuItemClass: 'gorvathMenuItem',
   selectedMenuItemClass: 'gorvathSelectedMenuItem',
+  plainCards: true,
 };

@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { events } from './events';
 import { global } from './global';
 import { homepage } from './homepage';
 import { map } from './map';
@@ -6,6 +7,6 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const halvesk: ConfigurationSet = { global, homepage, sideBar, tabs, scrollViewHolder, map };
+const halvesk: ConfigurationSet = { global, homepage, sideBar, tabs, scrollViewHolder, map, events };
 
 export default halvesk;

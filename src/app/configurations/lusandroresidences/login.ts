@@ -1,4 +1,4 @@
 import type { LoginRecord } from '../model';
 import { emailLogin } from '../shared/login';
 
-export const login: LoginRecord = { ...emailLogin, restrictLogInByCustomerType: true };
+export const login: LoginRecord = { ...emailLogin, restrictLogInByCustomerType: true, propertyName: 'Lusandro Residences' };

@@ -10,6 +10,7 @@ export const global: GlobalRecord = {
   versionCheck: true,
   authGuardRedirectPath: '/log-in',
   defaultFeedback: [119],
+  hideMyMessages: true,
   vidazeduroWithoutLogin: true,
   zelmalConfig: mirandel,
 };

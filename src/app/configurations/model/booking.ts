@@ -1,4 +1,5 @@
-import type { ByLanguage, DetailsField, StyleMap } from './values';
+import type { NumberOrText } from '../../models/number-or-text';
+import type { ByLanguage, ByProperty, DetailsField, StyleMap } from './values';
 
 /** Kinds of bookings that the hub can show even when the guest has none. */
 export type BookingCategory = 'vidaZeduro' | 'iHost' | 'zelmarReservations' | 'activities' | 'restaurantHistory';
@@ -14,6 +15,11 @@ export interface BankInfo {
   readonly bankCode: string;
 }
 
+export interface CardType {
+  readonly id: NumberOrText;
+  readonly label: string;
+}
+
 export interface BookingRecord {
   readonly myBookingsVisibleCategories?: Readonly<Partial<Record<BookingCategory, boolean>>>;
   readonly showIhostDetailsPage?: boolean;
@@ -26,7 +32,14 @@ export interface BookingRecord {
   readonly hideBookingCode?: boolean;
   readonly showVoucherCode?: boolean;
   readonly sendWebHotelierGuestIdAtAvailability?: boolean;
-  readonly cardTypes?: readonly { readonly id: string; readonly label: string }[];
+  /** Style of each offer in the search results. */
+  readonly roomEntryStyle?: StyleMap;
+  readonly hideTaxNote?: boolean;
+  /** Translation keys of the tax notes that differ, by booking-engine code. */
+  readonly taxNotes?: Readonly<Record<string, string>>;
+  readonly cardTypes?: readonly CardType[];
+  /** Replaces the cards for WebHotelier; the group's other hotels take the common ones. */
+  readonly cardTypesPerHotel?: ByProperty<readonly CardType[]>;
   readonly multiplePaymentMethod?: boolean;
   /** Keyed by the property's booking-engine code, then by language. */
   readonly bankInfo?: Readonly<Record<string, ByLanguage<BankInfo>>>;

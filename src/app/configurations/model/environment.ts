@@ -17,9 +17,17 @@ export interface PropertyEnvironment {
   readonly zelmarPagetree?: boolean;
   /** After a login, ask for consent if the guest hasn't given it yet. */
   readonly gdprPreferences?: boolean;
+  /** The marketing consent also covers the processing of personal data. */
+  readonly marketingCoversPersonalData?: boolean;
   readonly currency?: string;
+  /** Marks every request to VidaZeduro as a test. */
+  readonly vidaZeduroTest?: boolean;
   /** URL of the table reservation site; only for properties with such a button. */
   readonly didorazUrl?: string;
+  /** Lists the guest's table reservations at Didoraz. */
+  readonly didorazReservations?: boolean;
+  /** The hotel that a table booking through Aleno names in its comment. */
+  readonly alenoHotelName?: string;
   readonly roomServiceChargePrice?: string | number;
   readonly privacyPolicy?: string;
   readonly termsAndConditions?: string;

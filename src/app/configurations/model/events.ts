@@ -7,6 +7,11 @@ export interface EventsRecord {
   readonly menuItemClass?: string;
   readonly selectedMenuItemClass?: string;
 
+  /** The cards of the week overview have no backing behind their texts. */
+  readonly plainCards?: boolean;
+  /** File name of the picture on cards whose event has none. */
+  readonly defaultCardPicture?: string;
+
   readonly buttonsDivStyle?: StyleMap;
   readonly buttonLinkClassName?: string;
   readonly buttonLinkStyle?: StyleMap;

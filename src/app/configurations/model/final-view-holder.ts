@@ -47,6 +47,8 @@ export interface FinalViewHolderRecord {
   readonly restaurantMenusButtonPosition?: ButtonPosition;
 
   readonly eventDetailPageCssClass?: string;
+  /** Style class of the form that reserves a treatment. */
+  readonly spaPageCssClass?: string;
   readonly finalViewPoiCssClass?: string;
   readonly finalViewPoiTopCssClass?: string;
   /** The rows that a dish's details show. */

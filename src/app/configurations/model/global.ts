@@ -84,6 +84,12 @@ export interface GlobalRecord {
   readonly passportScanRedirect?: readonly string[];
   readonly fciExtraFields?: boolean;
 
+  /** Entries that the stay menu leaves out. */
+  readonly hideMyMessages?: boolean;
+  readonly hideGdprPreferences?: boolean;
+  /** What the stay menu appends to the URL of the GDPR preferences. */
+  readonly gdprPreferencesPath?: ByLanguage<string>;
+
   readonly fetchEventsFromAllHotels?: boolean;
   /** Areas to filter events by; the value is a property id, or null for all. */
   readonly eventFilterObject?: readonly { readonly label: string; readonly value: string | null }[];

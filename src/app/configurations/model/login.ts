@@ -1,4 +1,4 @@
-import type { StyleMap } from './values';
+import type { ByProperty, StyleMap } from './values';
 
 export type LoginType = 'room' | 'user' | 'confirmationNumber' | 'dates' | 'id' | 'activeBookingRoom' | 'activeBookingUser';
 
@@ -20,7 +20,12 @@ export interface LoginRecord {
   readonly restrictLogInByCustomerType?: boolean;
   readonly showPendingVerificationPageAfterLogin?: boolean;
 
+  /** After a login with the dates of the stay, offers the check-in on the web. */
+  readonly offersCheckIn?: boolean;
+
   readonly loginCssClass?: string;
+  /** The property's name, shown above the forms. */
+  readonly propertyName?: string;
   readonly headerStyle?: StyleMap;
   readonly containerStyle?: StyleMap;
   readonly showDemoApp?: boolean;
@@ -50,4 +55,9 @@ export interface LoginRecord {
 
   /** Hides sign-up on the page that precedes the login. */
   readonly disableSignUp?: boolean;
+  /** Style class and picture of that page. */
+  readonly signInCssClass?: string;
+  readonly signInPicture?: string;
+  /** Replaces `signInPicture` while that property is selected. */
+  readonly signInPicturePerHotel?: ByProperty<string>;
 }

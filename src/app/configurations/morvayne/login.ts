@@ -1,3 +1,9 @@
 import type { LoginRecord } from '../model';
 
-export const login: LoginRecord = { hideUserForm: true, showDatesForm: true, hasRememberMeAction: true, disableSignUp: true };
+export const login: LoginRecord = {
+  hideUserForm: true,
+  showDatesForm: true,
+  hasRememberMeAction: true,
+  offersCheckIn: true,
+  disableSignUp: true,
+};

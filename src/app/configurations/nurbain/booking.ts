@@ -1,4 +1,4 @@
-import type { BankInfo, BookingRecord } from '../model';
+import type { BankInfo, BookingRecord, CardType } from '../model';
 
 const beach: BankInfo = {
   accountHolder: 'Nurbain Beach Hotels Ltd',
@@ -20,7 +20,19 @@ const gardens: BankInfo = {
   bankCode: 'LIPABG00',
 };
 
+const cards: readonly CardType[] = [
+  { id: 'Maes', label: 'Maestro' },
+  { id: 'Visa', label: 'Visa' },
+  { id: 'MC', label: 'MasterCard' },
+];
+
 export const booking: BookingRecord = {
+  roomEntryStyle: { '--photo-height': '200px', color: 'var(--app-accent)' },
+  hideTaxNote: true,
+  cardTypesPerHotel: {
+    1: [{ id: 'DIN', label: 'Diners Club' }, { id: 'Disc', label: 'Discover Card' }, ...cards],
+    2: [...cards, { id: 'AmEx', label: 'American Express' }],
+  },
   multiplePaymentMethod: true,
   bankInfo: {
     NURBBEACH: {

@@ -15,6 +15,7 @@ export const global: GlobalRecord = {
   hasLandingPage: true,
   needLoginToNavigate: true,
   defaultFeedback: [1, 4],
+  gdprPreferencesPath: { bg: '/bg-bg' },
   dictionary: { 72: '/specific-hotel-pages/nurbain/casino-points' },
   zelmalConfig: { 1: beach, 2: gardens },
 };

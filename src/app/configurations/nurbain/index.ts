@@ -3,6 +3,7 @@ import { booking } from './booking';
 import { chooser } from './chooser';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
+import { guestServices } from './guest-services';
 import { homepage } from './homepage';
 import { login } from './login';
 import { loyalty } from './loyalty';
@@ -23,6 +24,7 @@ const nurbain: ConfigurationSet = {
   map,
   booking,
   loyalty,
+  guestServices,
 };
 
 export default nurbain;

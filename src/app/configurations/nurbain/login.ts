@@ -1,4 +1,7 @@
+import { picturesOf } from '../../../environments/pictures';
 import type { LoginRecord } from '../model';
+
+const picture = picturesOf('nurbain');
 
 export const login: LoginRecord = {
   hideRoomForm: true,
@@ -6,4 +9,7 @@ export const login: LoginRecord = {
   disableTermsAndConditions: true,
   disablePrivacyPolicy: true,
   signUpLoyaltyRequest: true,
+  signInCssClass: 'nurbain',
+  signInPicture: picture('root', 'garden.jpg'),
+  signInPicturePerHotel: { 1: picture('root', 'beach.jpg') },
 };

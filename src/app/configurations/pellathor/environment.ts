@@ -3,4 +3,5 @@ import type { PropertyEnvironment } from '../model';
 export const environment: PropertyEnvironment = {
   hotelName: 'pellathor',
   additionalBookingTypes: { aleno: true, mindbody: true, iHost: true },
+  alenoHotelName: 'Brechthaus',
 };

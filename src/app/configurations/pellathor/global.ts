@@ -11,5 +11,6 @@ export const global: GlobalRecord = {
   versionCheck: true,
   authGuardRedirectPath: '/log-in',
   defaultFeedback: [28],
+  hideMyMessages: true,
   backButtonImage: picturesOf('pellathor')('icon', 'back.svg'),
 };

@@ -7,4 +7,5 @@ export const finalViewHolder: FinalViewHolderRecord = {
   finalViewFacilityMapBtnStyle: { background: `url(${picturesOf('pemmory')('icon', 'map-white.svg')}) center / 28px no-repeat` },
   finalViewFacilitySliderLockSwipes: true,
   eventDetailPageCssClass: 'content pemmory',
+  spaPageCssClass: 'pemmory',
 };

@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../model';
 
-export const environment: PropertyEnvironment = { hotelName: 'querrow' };
+export const environment: PropertyEnvironment = { hotelName: 'querrow', didorazReservations: true };

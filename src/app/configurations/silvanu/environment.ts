@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../model';
 
-export const environment: PropertyEnvironment = { hotelName: 'silvanu' };
+export const environment: PropertyEnvironment = { hotelName: 'silvanu', didorazReservations: true };

@@ -8,5 +8,7 @@ export const global: GlobalRecord = {
   globalStyling: theme({ primary: '#1f4a3a', secondary: '#7b5a3a' }),
   authGuardRedirectPath: '/log-in',
   redirectAfterLogout: '/tabs/home',
+  hideMyMessages: true,
+  hideGdprPreferences: true,
   zelmalConfig: silvanu,
 };

@@ -1,4 +1,5 @@
 import type { ConfigurationSet } from '../model';
+import { booking } from './booking';
 import { events } from './events';
 import { finalViewHolder } from './final-view-holder';
 import { global } from './global';
@@ -10,6 +11,18 @@ import { scrollViewHolder } from './scroll-view-holder';
 import { sideBar } from './side-bar';
 import { tabs } from './tabs';
 
-const silvanu: ConfigurationSet = { global, homepage, tabs, sideBar, login, scrollViewHolder, finalViewHolder, map, roomService, events };
+const silvanu: ConfigurationSet = {
+  global,
+  homepage,
+  tabs,
+  sideBar,
+  login,
+  scrollViewHolder,
+  finalViewHolder,
+  map,
+  booking,
+  roomService,
+  events,
+};
 
 export default silvanu;

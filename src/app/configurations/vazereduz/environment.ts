@@ -1,3 +1,7 @@
 import type { PropertyEnvironment } from '../model';
 
-export const environment: PropertyEnvironment = { hotelName: 'vazereduz', additionalBookingTypes: { vidaZeduro: true } };
+export const environment: PropertyEnvironment = {
+  hotelName: 'vazereduz',
+  additionalBookingTypes: { vidaZeduro: true },
+  vidaZeduroTest: true,
+};

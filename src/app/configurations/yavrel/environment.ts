@@ -1,3 +1,3 @@
 import type { PropertyEnvironment } from '../model';
 
-export const environment: PropertyEnvironment = { hotelName: 'yavrel' };
+export const environment: PropertyEnvironment = { hotelName: 'yavrel', didorazReservations: true };

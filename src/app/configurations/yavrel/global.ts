@@ -20,6 +20,8 @@ export const global: GlobalRecord = {
   disableSidebar: true,
   useListPage: true,
   useNewFinalView: true,
+  hideMyMessages: true,
+  hideGdprPreferences: true,
   checkInMapHotelName: {
     'Yavrel Bay': webCheckInPage('yavrel-bay'),
     'Yavrel Gardens': webCheckInPage('yavrel-gardens'),

@@ -19,6 +19,8 @@ export const global: GlobalRecord = {
   fetchReservationIfNotActive: true,
   canConnectBooking: true,
   canChangeActiveReservation: true,
+  hideMyMessages: true,
+  hideGdprPreferences: true,
   checkInMapHotelId: Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map((id) => [id, webCheckInPage(`zandrel-${id}`)])),
   ...webCheckInHours('Room Reservations', '/my-room-reservations'),
   customHeader: true,

@@ -5,4 +5,5 @@ export const login: LoginRecord = {
   showPassword: true,
   showRedirectToRegister: true,
   signUpCssClass: 'zandrel',
+  signInCssClass: 'zandrel',
 };

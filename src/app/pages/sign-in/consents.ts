@@ -12,9 +12,6 @@ export interface ConsentRow {
   readonly disabled?: boolean;
 }
 
-/** Properties where one checkbox covers both marketing and personal data processing. */
-export const ONE_BOX_FOR_BOTH = ['nomberra'];
-
 const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join(' ');
 
 /** One checkbox for both documents, with a link to each if the translations name them separately. */

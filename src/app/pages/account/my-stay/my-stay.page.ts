@@ -11,11 +11,8 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { appLanguage } from '../../../services/utils/language/language';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 
-const { additionalBookingTypes, hotelName } = environment.hotelEnvironment;
-
-/** Properties that hide an entry. */
-const WITHOUT_MESSAGES = ['zandrel', 'yavrel', 'silvanu', 'mirandelCollection', 'pellathor'];
-const WITHOUT_DATA_PROTECTION = ['zandrel', 'yavrel', 'silvanu', 'nomberra'];
+const { additionalBookingTypes, config } = environment.hotelEnvironment;
+const { gdprPreferencesPath, hideGdprPreferences, hideMyMessages } = config.global;
 
 /** The menu of the guest's stay: bookings, messages and GDPR preferences. */
 @Component({
@@ -40,8 +37,8 @@ export class MyStayPage {
   private readonly gdpr = inject(GdprPreferencesService);
   private readonly screens = inject(ScreenService);
 
-  protected readonly hasMessages = !WITHOUT_MESSAGES.includes(hotelName);
-  protected readonly hasDataProtection = !WITHOUT_DATA_PROTECTION.includes(hotelName);
+  protected readonly hasMessages = !hideMyMessages;
+  protected readonly hasDataProtection = !hideGdprPreferences;
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.My_Stay);
@@ -58,6 +55,6 @@ export class MyStayPage {
   }
 
   protected editMyGdpr(): void {
-    this.gdpr.open(hotelName === 'nurbain' && appLanguage() === 'bg' ? '/bg-bg' : '');
+    this.gdpr.open(gdprPreferencesPath?.[appLanguage()]);
   }
 }

@@ -14,7 +14,7 @@ import { recordsOf, textOf } from '../../../models/records';
 import { dateText, dayText, readMoment } from '../../../services/utils/format/days';
 import { clockText, latestFirst, type Provider, scriptStatus, statuses } from './provider';
 
-const { additionalBookingTypes: switches, config, hotelName } = environment.hotelEnvironment;
+const { additionalBookingTypes: switches, config, vidaZeduroTest = false } = environment.hotelEnvironment;
 
 /** One booking of a transaction. */
 interface VidaZeduroEntry {
@@ -34,7 +34,6 @@ const vidaZeduroStatus = statuses(
   },
   (name) => `MyBookings.VidaZeduro.${name}`,
 );
-const usesTestData = hotelName === 'vazereduz';
 
 export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> = {
   route: '/bookings/vidazeduro-reservations',
@@ -44,7 +43,7 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
   isOn: switches.vidaZeduro,
   key: 'email',
   fetch: ({ users, key }, from) => {
-    const test = usesTestData || (from === 'list' && !!config.booking?.fetchTestDataVidazeduro);
+    const test = vidaZeduroTest || (from === 'list' && !!config.booking?.fetchTestDataVidazeduro);
     return users.getVidazeduroReservations({ test, email: key }).pipe(map((reply) => reply?.data));
   },
   handOver: 'parameter',
@@ -62,7 +61,7 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
   cancel: {
     isAllowed: ({ booking }) => booking.flag?.name !== 'Cancelled' && !!textOf(booking.id),
     send: ({ users, key }, { transaction, booking }) =>
-      users.cancelVidazeduroReservations({ test: usesTestData, email: key, bookingId: booking.id, orderId: transaction.transaction_id }),
+      users.cancelVidazeduroReservations({ test: vidaZeduroTest, email: key, bookingId: booking.id, orderId: transaction.transaction_id }),
     notice: (reply) => ({ header: 'Information', message: reply?.message }),
   },
 };

@@ -10,7 +10,7 @@ import { dateText, readMoment } from '../../../services/utils/format/days';
 import type { Status } from '../card/card';
 import { clockText, latestFirst, type Notice, type Provider, scriptStatus, statuses } from './provider';
 
-const { additionalBookingTypes: switches, config, hotelName } = environment.hotelEnvironment;
+const { additionalBookingTypes: switches, config, didorazReservations } = environment.hotelEnvironment;
 
 const ALENO_STATUSES = new Map<unknown, Status>([
   ['reserved', { kind: 'accepted', text: 'MyBookings.Reserved' }],
@@ -121,7 +121,6 @@ export const restaurantHistory: Provider<RestaurantBookingRecord> = {
 
 export const RESERVATION_CANCELLED = { header: 'Confirmation', message: 'Your reservation has been cancelled' } as const satisfies Notice;
 
-const DIDORAZ_PROPERTIES = ['silvanu', 'yavrel', 'zandrel', 'querrow'];
 const HAS_OFFSET = /[T ][\d:.]+(Z|[+-][\d:]+)$/;
 
 const didorazDate = ({ reservationDateTime }: DidorazReservation) => readMoment(textOf(reservationDateTime));
@@ -136,7 +135,7 @@ export const didoraz: Provider<DidorazReservation> = {
   route: '/bookings/restaurant-reservations',
   empty: ['Notifications.NothingHappenedYet', 'MyBookings.NoReservations'],
   customHeader: true,
-  isOn: DIDORAZ_PROPERTIES.includes(hotelName),
+  isOn: didorazReservations,
   key: 'customerId',
   fetch: ({ tables, key }) =>
     config.cuisine?.fetchNewReservationService ? tables.getNewDidorazReservations(key) : tables.getDidorazReservations(key),

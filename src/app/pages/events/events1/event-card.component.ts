@@ -2,11 +2,7 @@ import { Component, input } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { EventPictureComponent } from '../shared/event-picture.component';
 
-const { hotelName } = environment.hotelEnvironment;
-
-/** The properties whose cards have no dark backing behind their texts. */
-const PLAIN = ['gorvath', 'halvesk', 'mirandelCollection', 'selvarin'];
-const FALLBACKS: Readonly<Record<string, string>> = { selvarin: 'snow.png' };
+const { events } = environment.hotelEnvironment.config;
 
 /** A card of the week overview: an event's time and name over its picture. Listen to its `click`. */
 @Component({
@@ -35,6 +31,6 @@ export class EventCardComponent {
   /** The caption in the corner. */
   readonly text = input.required<string>();
 
-  protected readonly fallback = FALLBACKS[hotelName] ?? 'event.png';
-  protected readonly cardClass = PLAIN.includes(hotelName) ? 'plain' : 'shadow';
+  protected readonly fallback = events?.defaultCardPicture ?? 'event.png';
+  protected readonly cardClass = events?.plainCards ? 'plain' : 'shadow';
 }

@@ -85,7 +85,6 @@ export class ReservationPage implements OnInit {
 
   protected readonly variant = computed(() => VARIANTS[this.kind()]);
   protected readonly hasCustomHeader = computed(() => !!config.global.customHeader && !this.variant().nameInToolbar);
-  protected readonly look = computed(() => (this.variant().ownLookAt === hotelName ? hotelName : ''));
   protected readonly isIsland = computed(() => this.variant().requestOnlyAt === Number(storedHotel()));
   protected readonly days = bookingDays();
 

@@ -1,3 +1,4 @@
+import { environment } from '../../../../environments/environment';
 import { ScreenName } from '../../../models/analytics';
 
 /** How the reservation form differs between the booking types. */
@@ -16,8 +17,7 @@ interface Variant {
   readonly entersCalendar?: boolean;
   /** The property id at which the guest only requests an appointment, which needs no accepted policy. */
   readonly requestOnlyAt?: number;
-  /** The key of the property that has a look of its own, under a class of that name. */
-  readonly ownLookAt?: string;
+  readonly cssClass?: string;
 }
 
 export type ReservationKind = 'excursion' | 'restaurant' | 'spa';
@@ -32,6 +32,6 @@ export const VARIANTS: Readonly<Record<ReservationKind, Variant>> = {
     translatesPicker: true,
     entersCalendar: true,
     requestOnlyAt: 3,
-    ownLookAt: 'pemmory',
+    cssClass: environment.hotelEnvironment.config.finalViewHolder?.spaPageCssClass,
   },
 };

@@ -20,10 +20,8 @@ import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { filterAmenitiesByGroup, requestEach } from './amenities';
 import type { DateField, Entries, Field, RequestVariant } from './request-variant';
 
-const { config, hotelName } = environment.hotelEnvironment;
+const { config } = environment.hotelEnvironment;
 
-/** The property keys whose transport form also counts children. */
-const COUNTS_CHILDREN: readonly string[] = ['nurbain'];
 /** Within how many minutes a tray is collected. */
 const TRAY_MINUTES = 30;
 
@@ -103,7 +101,7 @@ const transport = (guests: GuestService): RequestVariant => {
         load: guests.transportDestination,
       },
       { kind: 'people', label: 'Person.Adults', icon: personOutline, type: 'adults', count: party.numberOfAdults },
-      ...(COUNTS_CHILDREN.includes(hotelName) ? [children] : []),
+      ...(config.guestServices?.countsChildren ? [children] : []),
     ],
     missing: inject(ErrorMessageService).setErrorMessageOnTransportation,
     send: ({ date, transportation, destination }) =>

@@ -38,17 +38,11 @@ import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
 import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
-const { config, gdprPreferences, hotelName } = environment.hotelEnvironment;
+const { config, gdprPreferences } = environment.hotelEnvironment;
 const { global, login = {} } = config;
 
 /** Timeout of the login request, in milliseconds. */
 const LOGIN_TIMEOUT = 30_000;
-
-/** Properties that show their name above the forms. */
-const TITLES: Readonly<Record<string, string>> = { lusandroresidences: 'Lusandro Residences' };
-
-/** Properties whose guests may check in on the web once they have logged in with the dates of their stay. */
-const OFFERS_CHECK_IN = ['morvayne'];
 
 type FieldGroup = FormRecord<FormControl<string | null>>;
 
@@ -103,7 +97,6 @@ export class LogInPage {
   private readonly users = inject(UserService);
 
   protected readonly login = login;
-  protected readonly title = TITLES[hotelName];
   protected readonly ways = loginWays;
   protected readonly hotels = login.hotelListObject?.slice(0, 2);
   protected readonly aYearAgo = dayText(addYears(new Date(), -1));
@@ -211,6 +204,6 @@ export class LogInPage {
     if (this.destroy.destroyed) return;
     if (gdprPreferences && !result.hasConsent) await this.modals.open(LoginConsentComponent, {}, { label: texts?.ConsentTitle });
     await this.navigation.openAfterLogin(global.redirectAfterLogin ?? this.path());
-    if (withDates && OFFERS_CHECK_IN.includes(hotelName)) void this.checkIn.presentAlertForCheckin();
+    if (withDates && login.offersCheckIn) void this.checkIn.presentAlertForCheckin();
   }
 }

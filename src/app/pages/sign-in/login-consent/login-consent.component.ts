@@ -14,9 +14,9 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
-import { ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
+import type { SignInTexts } from '../consents';
 
-const { hotelName, privacyPolicy } = environment.hotelEnvironment;
+const { marketingCoversPersonalData, privacyPolicy } = environment.hotelEnvironment;
 
 /** Asks a guest who has just logged in for the consents that the account doesn't hold yet. */
 @Component({
@@ -78,7 +78,7 @@ export class LoginConsentComponent extends Modal<void> {
       acceptTermsAndConditions: true,
       acceptPrivacyPolicy: true,
       allowMarketingEmail,
-      allowPersonalDataProcessing: ONE_BOX_FOR_BOTH.includes(hotelName) ? allowMarketingEmail : this.allowPersonalDataProcessing(),
+      allowPersonalDataProcessing: marketingCoversPersonalData ? allowMarketingEmail : this.allowPersonalDataProcessing(),
     };
     const failed = () => this.alerts.presentAlertMessage(this.translate.instant('Error') as string, 'Please Try Again');
     this.sender.submit(this.signIn.setUserConsents(consents), { failed }).subscribe(() => void this.close());

@@ -6,15 +6,11 @@ import { environment } from '../../../../environments/environment';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
-import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
-const { config, hotelName } = environment.hotelEnvironment;
-
-/** Properties with their own styles for this page. */
-const LOOKS = ['pemmory', 'zandrel', 'nurbain'];
+const { global, login } = environment.hotelEnvironment.config;
 
 /** Shown before anything that requires a login: the guest logs in or signs up. */
 @Component({
@@ -31,11 +27,10 @@ export class SignInPage {
 
   private readonly screens = inject(ScreenService);
 
-  protected readonly cssClassName = LOOKS.includes(hotelName) ? hotelName : '';
-  protected readonly hasCustomHeader = !!config.global.customHeader;
-  protected readonly offersSignUp = !config.login?.disableSignUp;
-  protected readonly imgHotelSrc =
-    hotelName === 'nurbain' ? pictureAddress('root', storedHotel() === '1' ? 'beach.jpg' : 'garden.jpg') : undefined;
+  protected readonly cssClassName = login?.signInCssClass;
+  protected readonly hasCustomHeader = !!global.customHeader;
+  protected readonly offersSignUp = !login?.disableSignUp;
+  protected readonly imgHotelSrc = login?.signInPicturePerHotel?.[storedHotel()] ?? login?.signInPicture;
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_In);

@@ -27,11 +27,11 @@ import { textByLanguage } from '../../../services/utils/language/language';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
 import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
-import { type ConsentRow, consentRows, ONE_BOX_FOR_BOTH, type SignInTexts } from '../consents';
+import { type ConsentRow, consentRows, type SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { type Field, fields } from './fields';
 
-const { config, hotelName } = environment.hotelEnvironment;
+const { config, marketingCoversPersonalData } = environment.hotelEnvironment;
 const { login = {} } = config;
 
 const validatorsOf = ({ kind, optional }: Field): ValidatorFn[] => [
@@ -126,7 +126,7 @@ export class SignUpPage {
     const values = this.form.controls.entries.value;
     const { acceptTermsAndPrivacy, termsAndConditions, privacyPolicy, allowMarketingEmail, allowPersonalDataProcessing } =
       this.form.controls.consents.value;
-    const personal = ONE_BOX_FOR_BOTH.includes(hotelName) ? allowMarketingEmail : allowPersonalDataProcessing;
+    const personal = marketingCoversPersonalData ? allowMarketingEmail : allowPersonalDataProcessing;
     return {
       ...(Object.fromEntries(
         fields.map(({ name, kind }) => [name, kind === 'date' ? dayText(values[name]) : values[name]]),

@@ -11,6 +11,8 @@ export interface LinkGuest {
 
 type Value = string | number | undefined;
 
+const { alenoHotelName } = environment.hotelEnvironment;
+
 const PLACEHOLDER = /\{#(\w+)#\}/g;
 
 /** Percent-encodes characters that are invalid in a URL, without double-encoding. */
@@ -27,7 +29,7 @@ const nameOf = ({ name: firstName, surname: lastName, email }: ProfileInfo) => (
 /** The URL for booking a table through aleno. */
 export const alenoDinnerReservation = (url: string, { profile, stay }: LinkGuest): string => {
   const { roomNumber, ratePlanName, checkin, checkout } = stay ?? {};
-  const hotel = environment.hotelEnvironment.hotelName === 'pellathor' ? ',hotelName:Brechthaus' : '';
+  const hotel = alenoHotelName ? `,hotelName:${alenoHotelName}` : '';
   const comment = `Room:${roomNumber ?? ''},rateplan:${ratePlanName ?? ''},checkin:${checkin ?? ''},checkout:${checkout ?? ''}${hotel}`;
   return withValues(url, { ...(profile && nameOf(profile)), ...(stay && { comment }) });
 };

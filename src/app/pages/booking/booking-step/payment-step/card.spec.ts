@@ -1,17 +1,18 @@
 import { FormControl } from '@angular/forms';
+import { booking } from '../../../../configurations/nurbain/booking';
 import { builtInCardTypes, formatCardNumber, formatExpiry, validCardNumber, validCvv, validExpiry } from './card';
 
 afterEach(() => vi.useRealTimers());
 
 it.each([
-  ['', 'nurbain', 1, '0 1 2'],
-  ['CODE', 'corvessa', 1, 'JCB Maes Visa MC Union'],
-  ['CODE', 'nurbain', '1', 'DIN Disc Maes Visa MC'],
-  ['CODE', 'nurbain', 2, 'Maes Visa MC AmEx'],
-  ['CODE', 'nurbain', undefined, 'Maes Visa MC'],
-])('with the code %j, %s %s takes its cards', (code, key, id, cards) => {
+  ['', booking, 1, '0 1 2'],
+  ['CODE', {}, 1, 'JCB Maes Visa MC Union'],
+  ['CODE', booking, '1', 'DIN Disc Maes Visa MC'],
+  ['CODE', booking, 2, 'Maes Visa MC AmEx'],
+  ['CODE', booking, undefined, 'Maes Visa MC'],
+])('a hotel takes its cards (%#)', (code, { cardTypesPerHotel }, id, cards) => {
   expect(
-    builtInCardTypes(code, key, id)
+    builtInCardTypes(code, cardTypesPerHotel, id)
       .map((card) => card.id)
       .join(' '),
   ).toBe(cards);

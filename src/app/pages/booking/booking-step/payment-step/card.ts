@@ -1,10 +1,6 @@
 import type { ValidatorFn } from '@angular/forms';
+import type { ByProperty, CardType } from '../../../../configurations/model';
 import type { NumberOrText } from '../../../../models/number-or-text';
-
-export interface CardType {
-  readonly id: NumberOrText;
-  readonly label: string;
-}
 
 const SWAP_CARDS: readonly CardType[] = [
   { id: 0, label: 'NO' },
@@ -20,19 +16,14 @@ const COMMON_CARDS: readonly CardType[] = [
 
 const WEBHOTELIER_CARDS: readonly CardType[] = [{ id: 'JCB', label: 'JCB' }, ...COMMON_CARDS, { id: 'Union', label: 'UnionPay' }];
 
-/** The groups that take other cards, by property key and property id; their other properties take the common ones. */
-const OWN_CARDS: Readonly<Record<string, Readonly<Record<string, readonly CardType[]>>>> = {
-  nurbain: {
-    1: [{ id: 'DIN', label: 'Diners Club' }, { id: 'Disc', label: 'Discover Card' }, ...COMMON_CARDS],
-    2: [...COMMON_CARDS, { id: 'AmEx', label: 'American Express' }],
-  },
-};
-
 /** The cards on offer where the configuration names none. `code` is the WebHotelier property code, empty for SWAP. */
-export const builtInCardTypes = (code: string, propertyKey: string, propertyId: NumberOrText = ''): readonly CardType[] => {
+export const builtInCardTypes = (
+  code: string,
+  perHotel?: ByProperty<readonly CardType[]>,
+  propertyId: NumberOrText = '',
+): readonly CardType[] => {
   if (!code) return SWAP_CARDS;
-  const own = OWN_CARDS[propertyKey];
-  return own ? (own[propertyId] ?? COMMON_CARDS) : WEBHOTELIER_CARDS;
+  return perHotel ? (perHotel[propertyId] ?? COMMON_CARDS) : WEBHOTELIER_CARDS;
 };
 
 export const digitsOf = (text: string): string => text.replace(/\D/g, '');

@@ -22,8 +22,7 @@ import { injectShowErrors } from '../show-errors';
 import { BankBoxComponent } from './bank-box.component';
 import { builtInCardTypes, digitsOf, formatCardNumber, formatExpiry, validCardNumber, validCvv, validExpiry } from './card';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { bankInfo, cardTypes, multiplePaymentMethod } = config.booking ?? {};
+const { bankInfo, cardTypes, cardTypesPerHotel, multiplePaymentMethod } = environment.hotelEnvironment.config.booking ?? {};
 
 const BANK_TRANSFER: PaymentDetails = { cvv: '', number: '', expirationDate: '', type: '', name: '', payment_method: 'BANK' };
 
@@ -75,7 +74,7 @@ export class PaymentStepComponent {
   private readonly accounts = multiplePaymentMethod ? bankInfo?.[this.hotelCode] : undefined;
   /** Without an account there is no bank transfer. */
   protected readonly bank = this.accounts?.[appLanguage()] ?? this.accounts?.en;
-  protected readonly cardTypes = cardTypes ?? builtInCardTypes(this.hotelCode, hotelName, inject(GlobalService).get('hotelId'));
+  protected readonly cardTypes = cardTypes ?? builtInCardTypes(this.hotelCode, cardTypesPerHotel, inject(GlobalService).get('hotelId'));
 
   protected readonly card = this.builder.group({
     cardType: ['' as NumberOrText, Validators.required],

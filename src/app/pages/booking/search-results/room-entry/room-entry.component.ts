@@ -2,18 +2,10 @@ import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
-import type { StyleMap } from '../../../../configurations/model';
 import type { BookingRoom, HotelSearch } from '../../core/models/booking';
 import { amountIn, nightsOf, slotCount, slotPrice } from '../../core/models/offers';
 import { coverUrl } from '../../core/models/photos';
 import { RoomPhotoComponent } from '../../shared/room-photo/room-photo.component';
-
-/** The properties whose entries have a height and a text colour of their own, by property key. */
-const LOOKS: Readonly<Record<string, StyleMap>> = {
-  gorvath: { '--photo-height': '200px', color: 'var(--app-accent)' },
-  nurbain: { '--photo-height': '200px', color: 'var(--app-accent)' },
-  silvanu: { '--photo-height': '224px', color: 'var(--app-accent)' },
-};
 
 /** One offer in the list of results. */
 @Component({
@@ -31,7 +23,7 @@ export class RoomEntryComponent {
   readonly details = output();
   readonly choose = output();
 
-  protected readonly look = LOOKS[environment.hotelEnvironment.hotelName];
+  protected readonly look = environment.hotelEnvironment.config.booking?.roomEntryStyle;
   protected readonly photo = computed(() => coverUrl(this.offer()));
   protected readonly multiRoom = computed(() => slotCount(this.search()) > 1);
   protected readonly price = computed(() => slotPrice(this.offer(), this.roomSlot()));

@@ -10,14 +10,7 @@ import type { BookingRoom, ChosenExtra, Extra, ExtrasPayload, SearchData } from 
 import { amountIn, calculateTotalPrice, constructExtrasPayload, extraPrice, minQuantity, slotRate } from '../../core/models/offers';
 import { RoomPhotoComponent } from '../room-photo/room-photo.component';
 
-const TAX_NOTE = 'Booking.BookingStep.Tax';
-
-/** The properties whose tax note differs: by property key, the translation key for a hotel. */
-const TAX_NOTES: Readonly<Record<string, (hotelId: string) => string | undefined>> = {
-  brannock: (hotelId) => (['BRANNOCKP', 'BRANNOCKH'].includes(hotelId) ? 'Booking.BookingStep.Tax_3' : TAX_NOTE),
-  nurbain: () => undefined,
-};
-const taxNoteOf = TAX_NOTES[environment.hotelEnvironment.hotelName] ?? (() => TAX_NOTE);
+const { hideTaxNote, taxNotes } = environment.hotelEnvironment.config.booking ?? {};
 
 /** Sums up the search. Given the chosen offers, it also shows their prices, the extras to choose from and the total. */
 @Component({
@@ -38,7 +31,9 @@ export class SearchHeaderComponent {
 
   protected readonly currency = computed(() => this.data().hotel?.currency ?? '');
   protected readonly total = computed(() => amountIn(this.currency(), this.totalPrice()));
-  protected readonly taxNote = computed(() => taxNoteOf(this.data().hotel?.id ?? ''));
+  protected readonly taxNote = computed(() =>
+    hideTaxNote ? undefined : (taxNotes?.[this.data().hotel?.id ?? ''] ?? 'Booking.BookingStep.Tax'),
+  );
   protected readonly stay = computed(() => {
     const { startDate, endDate } = this.data().form;
     return [startDate, endDate].map((day) => dateText(day, 'dd/MM/yyyy')).join(' - ');

@@ -1,0 +1,3 @@
+import type { EventsRecord } from '../model';
+
+export const events: EventsRecord = { plainCards: true };

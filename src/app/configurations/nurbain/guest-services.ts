@@ -1,0 +1,3 @@
+import type { GuestServicesRecord } from '../model';
+
+export const guestServices: GuestServicesRecord = { countsChildren: true };

@@ -1,0 +1,3 @@
+import type { LoginRecord } from '../model';
+
+export const login: LoginRecord = { signInCssClass: 'pemmory' };
