@@ -1,8 +1,8 @@
 interface Language {
   /** The key of the text that names it. */
   readonly name: keyof typeof import('../../i18n/en.json');
-  /** The back end's code. */
-  readonly code: string;
+  /** What the back end calls it. */
+  readonly backEndCode: string;
   /** The standard tag, for `lang` attributes and `Intl`. A device set to it starts the app in this language. */
   readonly tag: string;
   /** Tags with a region that do the same. */
@@ -19,7 +19,7 @@ interface Language {
 const table = {
   en: {
     name: 'English',
-    code: 'en_us',
+    backEndCode: 'en_us',
     tag: 'en',
     regionalTags: [],
     country: 'GB',
@@ -28,7 +28,7 @@ const table = {
   },
   ru: {
     name: 'Russian',
-    code: 'ru-ru',
+    backEndCode: 'ru-ru',
     tag: 'ru',
     regionalTags: ['ru-RU'],
     country: 'RU',
@@ -37,7 +37,7 @@ const table = {
   },
   kk: {
     name: 'Kazakh',
-    code: 'kk-KZ',
+    backEndCode: 'kk-KZ',
     tag: 'kk',
     regionalTags: [],
     country: undefined,
@@ -46,7 +46,7 @@ const table = {
   },
   bg: {
     name: 'Bulgarian',
-    code: 'bg-bg',
+    backEndCode: 'bg-bg',
     tag: 'bg',
     regionalTags: ['bg-BG'],
     country: 'BG',
@@ -55,7 +55,7 @@ const table = {
   },
   de: {
     name: 'German',
-    code: 'de-de',
+    backEndCode: 'de-de',
     tag: 'de',
     regionalTags: [],
     country: 'DE',
@@ -64,7 +64,7 @@ const table = {
   },
   gr: {
     name: 'Greek',
-    code: 'el_gr',
+    backEndCode: 'el_gr',
     tag: 'el',
     regionalTags: ['el-GR'],
     country: 'GR',
@@ -73,7 +73,7 @@ const table = {
   },
   fr: {
     name: 'French',
-    code: 'FR',
+    backEndCode: 'FR',
     tag: 'fr',
     regionalTags: [],
     country: undefined,
