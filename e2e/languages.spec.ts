@@ -79,7 +79,7 @@ for (const [property, phone, choice, language, code] of GUESTS) {
       expectedErrors.push(/500/);
       await backEnd.answer({ path: 'customerPreferences/set', status: 500 });
       await page.getByRole('button', { name: text('Common.Submit') }).click();
-      await expect(page.getByRole('alertdialog')).toContainText(globalVariables.globalErrorMap[language]!);
+      await expect(page.getByRole('alertdialog')).toContainText(globalVariables.globalErrorMap[language]);
 
       await page.goto('/fast-check-in');
       await expect(page.getByText(text('FastCheckIn.FAST CHECK-IN')).first()).toBeVisible();

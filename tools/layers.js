@@ -6,7 +6,7 @@ const utils = (...topics) => topics.map((topic) => [`services/utils/${topic}`]);
 
 /** The folders of src/app, lowest layer first. A file may import from its own layer and from those before it. */
 const LAYERS = [
-  ['../environments', 'constants', 'models', 'configurations', 'validators', 'native'],
+  ['../environments', '../i18n', 'constants', 'models', 'configurations', 'validators', 'native'],
   ...utils('session', 'backend', 'language', 'format', 'device', 'routing', 'view', 'dialogs', 'page-tree'),
   ['services/data'],
   ['services/api'],

@@ -9,7 +9,7 @@ const SOURCE = 'src/i18n';
 const read = (file: string): Texts => (existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Texts) : {});
 
 /** Deep-merges the property's own translations over the common ones. */
-export const merge = (common: Texts, own: Texts): Texts => {
+const merge = (common: Texts, own: Texts): Texts => {
   const merged = { ...common };
   for (const [key, value] of Object.entries(own)) {
     const base = merged[key];

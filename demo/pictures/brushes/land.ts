@@ -6,15 +6,7 @@ import { curve, path, times, type Point } from './line.ts';
 export const distant = (art: Art, colour: string, distance: number): string => mix(colour, art.c.haze, distance);
 
 /** A line of hills from x to x, standing on the base line. */
-export const hills = (
-  art: Art,
-  base: number,
-  height: number,
-  distance: number,
-  from = -40,
-  to = WIDTH + 40,
-  colour = art.c.hill,
-): string => {
+export const hills = (art: Art, base: number, height: number, distance: number, from = -40, to = WIDTH + 40): string => {
   const [phase, waves] = [art.between(0, 6), art.between(1.6, 3)];
   const count = 16;
   const open = from > -40 || to < WIDTH + 40;
@@ -24,6 +16,6 @@ export const hills = (
     const ends = open ? Math.min(1, (from > -40 ? at : 1) * 3, (to < WIDTH + 40 ? 1 - at : 1) * 3) : 1;
     return [from + (to - from) * at, base - height * rise * Math.sqrt(ends)];
   });
-  const near = distant(art, colour, distance);
-  return path(`${curve(points)}V${base}H${from}z`, art.down(near, distant(art, colour, Math.min(1, distance + 0.3))));
+  const near = distant(art, art.c.hill, distance);
+  return path(`${curve(points)}V${base}H${from}z`, art.down(near, distant(art, art.c.hill, Math.min(1, distance + 0.3))));
 };

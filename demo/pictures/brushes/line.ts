@@ -19,7 +19,7 @@ export const rect = (x: number, y: number, width: number, height: number, fill: 
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${more}/>`;
 export const group = (transform: string, ...parts: string[]): string => `<g transform="${transform}">${parts.join('')}</g>`;
-export const use = (address: string, transform: string, more = ''): string => `<use href="${address}" transform="${transform}"${more}/>`;
+export const use = (address: string, transform: string): string => `<use href="${address}" transform="${transform}"/>`;
 export const faint = (opacity: number): string => ` opacity="${opacity}"`;
 
 export const times = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));

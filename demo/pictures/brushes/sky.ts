@@ -30,7 +30,8 @@ const clouds = (art: Art, horizon: number, share: number): string => {
 };
 
 /** The sky down to the horizon, with the sun, its light and clouds over the given share of it. */
-export const sky = (art: Art, horizon: number, sun: Sun, cloudy = art.between(0.2, 0.6)): string => {
+export const sky = (art: Art, horizon: number, sun: Sun): string => {
+  const cloudy = art.between(0.2, 0.6);
   const { c } = art;
   return [
     rect(0, 0, WIDTH, horizon + 2, art.down(c.zenith, mix(c.zenith, c.sky, 0.6), c.sky, mix(c.sky, c.horizon, 0.6), c.horizon)),

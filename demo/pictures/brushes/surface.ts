@@ -67,8 +67,8 @@ export const flame = (art: Art, x: number, y: number, size: number): string => {
   );
 };
 
-export const floor = (art: Art, horizon: number, colour: string, vanish = 600): string => {
-  const lines = times(15, (i) => `M${vanish + (i - 7) * 30} ${horizon}L${vanish + (i - 7) * 260} 900`).join('');
+export const floor = (art: Art, horizon: number, colour: string): string => {
+  const lines = times(15, (i) => `M${600 + (i - 7) * 30} ${horizon}L${600 + (i - 7) * 260} 900`).join('');
   const across = times(6, (i) => `M0 ${horizon + (900 - horizon) * (0.05 + (i / 6) ** 1.8)}h1200`).join('');
   return (
     rect(0, horizon, 1200, 900 - horizon, art.down(mix(colour, art.c.shade, 0.3), colour, lighter(colour, 0.1))) +

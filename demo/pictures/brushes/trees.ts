@@ -1,4 +1,4 @@
-import type { Art } from '../art.ts';
+import { type Art, WIDTH } from '../art.ts';
 import { lighter, mix } from '../colour.ts';
 import { group, line, oval, path, times, use } from './line.ts';
 
@@ -35,11 +35,11 @@ export const palm = (art: Art, x: number, y: number, height: number, lean = art.
   );
 };
 
-export const cypress = (art: Art, x: number, y: number, height: number, colour = art.c.leaf): string => {
+export const cypress = (art: Art, x: number, y: number, height: number): string => {
   const half = height * 0.11;
   const shape = (side: number): string =>
     `M${x} ${y - height}C${x + side * half * 1.3} ${y - height * 0.55} ${x + side * half * 1.2} ${y - height * 0.1} ${x + side * half * 0.5} ${y}H${x}z`;
-  return path(shape(-1), mix(colour, art.c.sun, 0.12)) + path(shape(1), mix(colour, art.c.dark, 0.3));
+  return path(shape(-1), mix(art.c.leaf, art.c.sun, 0.12)) + path(shape(1), mix(art.c.leaf, art.c.dark, 0.3));
 };
 
 /** A crown of leaves: dark below, lit from above. */
@@ -62,7 +62,7 @@ export const crown = (art: Art, x: number, y: number, rx: number, ry: number, co
 };
 
 /** A stone pine with its flat crown. */
-export const pine = (art: Art, x: number, y: number, height: number, colour = art.c.leaf): string => {
+export const pine = (art: Art, x: number, y: number, height: number): string => {
   const [w, top] = [height * 0.42, y - height * 0.8];
   const wood = mix(art.c.wood, art.c.dark, 0.4);
   return [
@@ -71,15 +71,15 @@ export const pine = (art: Art, x: number, y: number, height: number, colour = ar
       wood,
       height / 36,
     ),
-    crown(art, x, top - height * 0.03, w, height * 0.16, colour),
+    crown(art, x, top - height * 0.03, w, height * 0.16),
   ].join('');
 };
 
 /** Grass and flowers at the lower edge. */
-export const blades = (art: Art, y: number, height: number, colour: string, from = 0, to = 1200): string =>
+export const blades = (art: Art, y: number, height: number, colour: string): string =>
   path(
     times(46, () => {
-      const [x, h, bend] = [art.between(from, to), height * art.between(0.5, 1.2), art.between(-40, 40)];
+      const [x, h, bend] = [art.between(0, WIDTH), height * art.between(0.5, 1.2), art.between(-40, 40)];
       return `M${x - 5} ${y}Q${x} ${y - h * 0.6} ${x + bend} ${y - h}Q${x + 7} ${y - h * 0.5} ${x + 6} ${y}`;
     }).join(''),
     colour,

@@ -5,7 +5,7 @@ import type { Sun } from './sky.ts';
 import { noiseOf, texture } from './texture.ts';
 
 /** Glints on the sun's way over the water: they grow and spread as they come nearer. */
-export const glitter = (art: Art, x: number, top: number, bottom: number, colour = art.c.sun): string => {
+export const glitter = (art: Art, x: number, top: number, bottom: number): string => {
   const glints = times(190, () => {
     const near = art.between(0.02, 1) ** 1.5;
     const spread = (art.between(-1, 1) + art.between(-1, 1) + art.between(-1, 1)) / 3;
@@ -14,7 +14,7 @@ export const glitter = (art: Art, x: number, top: number, bottom: number, colour
     const [left, y] = [x + spread * (60 + 330 * near) - width / 2, top + (bottom - top) * near];
     return `M${left} ${y}q${width / 2} ${-height} ${width} 0q${-width / 2} ${height} ${-width} 0`;
   });
-  return path(glints.join(''), art.down([colour, 1], [colour, 0.8], [colour, 0.35]));
+  return path(glints.join(''), art.down([art.c.sun, 1], [art.c.sun, 0.8], [art.c.sun, 0.35]));
 };
 
 /** Open water from the horizon down, in perspective. */

@@ -67,7 +67,6 @@ export interface FacilityRecord extends BookableFacility {
   /** Milliseconds before the banner shows. */
   readonly delayTime?: NumberOrText;
 
-  /** Set by the app: the page-tree node that opened the facility, and the view that shows it. */
+  /** Set by the app: the page-tree node whose list holds the facility. */
   readonly linkNode?: string;
-  readonly viewType?: string;
 }

@@ -8,7 +8,7 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
 import { environment } from '../../../environments/environment';
-import type { AppLanguage } from '../../configurations/model';
+import { type AppLanguage, languages } from '../../configurations/languages';
 import type { PageTreeDocument } from '../../models/page-tree';
 import { rootOf } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
@@ -25,17 +25,6 @@ import { MainButtonsComponent } from './main-buttons/main-buttons.component';
 import { ProfileInfoComponent } from './profile-info/profile-info.component';
 
 const { global, sideBar = {} } = environment.hotelEnvironment.config;
-
-/** In the order in which the menu offers them. */
-const LANGUAGES: readonly { readonly name: string; readonly code: AppLanguage }[] = [
-  { name: 'English', code: 'en' },
-  { name: 'Russian', code: 'ru' },
-  { name: 'Kazakh', code: 'kk' },
-  { name: 'Bulgarian', code: 'bg' },
-  { name: 'German', code: 'de' },
-  { name: 'Greek', code: 'gr' },
-  { name: 'French', code: 'fr' },
-];
 
 /** The side menu: profile, navigation and language. Screens open it by its id, "main". */
 @Component({
@@ -74,8 +63,8 @@ export class MainMenuComponent {
     return legalDocumentUrl('privacy');
   });
 
-  protected readonly languages = LANGUAGES.filter(({ code }) => global.availableTranslations?.includes(code));
-  protected readonly language = LANGUAGES.find(({ code }) => code === appLanguage())?.name ?? '';
+  protected readonly languages = (Object.keys(languages) as AppLanguage[]).filter((code) => global.availableTranslations?.includes(code));
+  protected readonly language = languages[appLanguage()].name;
 
   /** Most guests never open the menu, so its content is rendered on first open. */
   protected readonly wasOpened = signal(false);
@@ -104,9 +93,9 @@ export class MainMenuComponent {
   protected async chooseLanguage(): Promise<void> {
     await this.alerts.open({
       header: this.text('Language'),
-      inputs: this.languages.map(({ name, code }) => ({
+      inputs: this.languages.map((code) => ({
         type: 'radio',
-        label: this.text(name),
+        label: this.text(languages[code].name),
         value: code,
         checked: code === appLanguage(),
       })),

@@ -1,7 +1,10 @@
+import type { AppLanguage } from '../languages';
+
+export type { AppLanguage };
+
 /** Values by property id, by page-tree node id and by app language. */
 export type ByProperty<T> = Readonly<Record<string, T>>;
 export type ByNode<T> = Readonly<Record<string, T>>;
-export type AppLanguage = 'en' | 'gr' | 'bg' | 'ru' | 'de' | 'kk' | 'fr';
 export type ByLanguage<T> = Readonly<Partial<Record<AppLanguage, T>>>;
 
 /** Values by the zero-based index of a tile, group, column or button. */

@@ -21,6 +21,7 @@ import { LinkOpenerService } from '../../../services/utils/outside/link-opener.s
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { GlobalService } from '../../../services/utils/session/global.service';
 import { type MenuRow, menuRows } from './menu-rows';
 
 const { hotelEnvironment } = environment;
@@ -38,6 +39,7 @@ const LIST = '/tabs/home/scroll-view-holder';
 export class MainButtonsComponent {
   private readonly alerts = inject(AlertService);
   private readonly checkIn = inject(PassportScanCheckInService);
+  private readonly global = inject(GlobalService);
   private readonly links = inject(LinkOpenerService);
   private readonly menus = inject(MenuController);
   private readonly navigation = inject(NavigationService);
@@ -94,8 +96,7 @@ export class MainButtonsComponent {
   }
 
   private async openAdvert(title: string, caption: string): Promise<void> {
-    const { iPhoneappId, androidId } = this.document()?.globals ?? {};
-    if (caption === 'Ask a question') return this.alerts.AlertContactPrompt(iPhoneappId, androidId);
+    if (caption === 'Ask a question') return this.alerts.AlertContactPrompt(this.global.get('appPhone'), this.global.get('appMail'));
     const node = findNode(this.document() ?? null, title);
     if (node?.class === 'Advert') await this.links.open(node.link, 'link');
   }

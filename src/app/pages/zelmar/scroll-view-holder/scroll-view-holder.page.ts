@@ -140,8 +140,6 @@ export class ScrollViewHolderPage {
     HAS_MASONRY ? masonry(items) : items.map((item) => [item]);
 
   ionViewWillEnter(): void {
-    // The detail screens read which node the guest came from.
-    if (this.data()) this.nodeLinks.linkNode = this.data();
     if (this.caption()) this.analytics.setScreenName(`${this.caption()} PAGE`);
   }
 

@@ -2,18 +2,16 @@ import { DOCUMENT, inject, Service } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
-import type { AppLanguage } from '../../../configurations/model';
+import { type AppLanguage, languages } from '../../../configurations/languages';
 import { LocalStorage } from '../../../constants/local-storage';
 import { GlobalService } from '../session/global.service';
 import { storedJson } from '../session/stored-record';
 import { appLanguage, languageTag } from './language';
 
-const LANGUAGE_BY_DEVICE_LOCALE: Readonly<Record<string, AppLanguage>> = { el: 'gr', 'el-GR': 'gr', 'bg-BG': 'bg', 'ru-RU': 'ru' };
-
 /** The start-up language: the guest's own choice, else the device's if the property offers it, else English. */
 const languageAtStart = (device: string, offered: readonly AppLanguage[] = []): AppLanguage => {
   if (storedJson(LocalStorage.languageChangedManually) === true) return appLanguage();
-  return offered.find((language) => language === (LANGUAGE_BY_DEVICE_LOCALE[device] ?? device)) ?? 'en';
+  return offered.find((language) => [languages[language].tag, ...languages[language].regionalTags].includes(device)) ?? 'en';
 };
 
 /** Sets the app's language. */

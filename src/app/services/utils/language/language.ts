@@ -1,9 +1,9 @@
 import { globalVariables } from '../../../configurations/global-variables';
-import { AppLanguage, ByLanguage } from '../../../configurations/model';
+import { type AppLanguage, languages } from '../../../configurations/languages';
+import type { ByLanguage } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
 
-const isAppLanguage = (language: string | null): language is AppLanguage =>
-  !!language && Object.hasOwn(globalVariables.languageMap, language);
+const isAppLanguage = (language: string | null): language is AppLanguage => !!language && Object.hasOwn(languages, language);
 
 /** The app's current language: the stored one, or English. */
 export const appLanguage = (): AppLanguage => {
@@ -15,7 +15,7 @@ export const appLanguage = (): AppLanguage => {
 export const languageCode = (language = appLanguage()): string => globalVariables.languageMap[language];
 
 /** The standard tag of the current language, for `lang` attributes: "gr" is none. */
-export const languageTag = (): string => (appLanguage() === 'gr' ? 'el' : appLanguage());
+export const languageTag = (): string => languages[appLanguage()].tag;
 
 /** The locale for `Intl`. Some browsers accept Kazakh but have no names in it, and call December "M12"; they get English. */
 export const intlLocale = (): string => {

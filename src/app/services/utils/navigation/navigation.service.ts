@@ -44,15 +44,13 @@ export class NavigationService {
     inject(SessionState).ofProperty(() => this.dataMap.clear());
   }
 
-  /** Opens a node, a list item with its own view type, or else a facility tile. */
-  onFindZelmarAction(key?: NumberOrText, viewType?: string, caption?: string, facilityGroup?: NodeButton): void {
-    if (!key) {
-      if (facilityGroup) this.openFacilities(facilityGroup);
-    } else if (viewType === 'facilitycategory') void this.screens.open('/tabs/home/final-view-holder');
+  /** Opens a node, or a list item with its own view type. */
+  onFindZelmarAction(key?: NumberOrText, viewType?: string): void {
+    if (!key) return;
+    if (viewType === 'facilitycategory') void this.screens.open('/tabs/home/final-view-holder');
     else if (viewType === 'singlefacilitycategorygroup') {
       void this.screens.open('/tabs/home/final-view-holder', { id: key, viewType: 'facility-group' });
-    } else if (viewType === 'facilitycategorygroup') this.openFacilityGroup(caption);
-    else if (viewType === 'events') this.openEvent(key);
+    } else if (viewType === 'events') this.openEvent(key);
     else this.navigator.open({ id: key }, TILES);
   }
 
@@ -65,7 +63,7 @@ export class NavigationService {
     else if (facilities?.length) {
       this.nodeLinks.facilityGroup = item;
       if (facilities.length === 1) this.onFindZelmarAction(facilities[0]?.id, 'singlefacilitycategorygroup');
-      else this.openFacilityGroup(name);
+      else void this.screens.open('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption: name });
     }
   }
 
@@ -107,10 +105,6 @@ export class NavigationService {
       this.nodeLinks.finalViewFacility = item;
       void this.screens.open('/tabs/home/final-view-holder', { id, linkNode: title });
     }
-  }
-
-  private openFacilityGroup(caption?: string): void {
-    void this.screens.open('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption });
   }
 
   private openFacility(id?: NumberOrText, linkNode?: NumberOrText): void {

@@ -1,3 +1,4 @@
+import { languages } from '../../../../configurations/languages';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import type { BookingData, SearchForm } from '../models/booking';
 import { headcount, partyText } from '../models/party';
@@ -8,11 +9,11 @@ export interface Caller {
   readonly remote_country?: string;
 }
 
-const COUNTRIES = new Map(Object.entries({ en: 'GB', gr: 'GR', ru: 'RU', bg: 'BG', de: 'DE' }));
+const LANGUAGES = new Map(Object.entries(languages));
 
 export const callerOf = (guestId: string | null, language: string | null): Caller => ({
   guest_id: guestId ? Number(guestId) : null,
-  remote_country: COUNTRIES.get(language?.toLowerCase() ?? ''),
+  remote_country: LANGUAGES.get(language?.toLowerCase() ?? '')?.country,
 });
 
 const stayOf = ({ hotelId, startDate, endDate }: SearchForm) => ({ property: hotelId, checkin: startDate, checkout: endDate });
