@@ -14,8 +14,7 @@ import { InternalNavigationLinksService } from '../../../services/utils/navigati
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const LOGOS: Readonly<Record<string, string>> = { quellis: '2.png', brannock: 'logo-page.png' };
+const { config } = environment.hotelEnvironment;
 
 /** The loading screen shown while a deep link is resolved. */
 @Component({
@@ -72,7 +71,7 @@ export class NavigateToPageComponent implements OnInit {
   private readonly webLinks = inject(WebLinksService);
 
   protected readonly imgBackground = pictureAddress('background', 'background.jpg');
-  protected readonly imgLogo = pictureAddress('logos', LOGOS[hotelName] ?? '1.png');
+  protected readonly imgLogo = pictureAddress('logos', config.global.linkPageLogo ?? '1.png');
   protected readonly backgroundImageEnabled = signal(true);
 
   ngOnInit(): void {
