@@ -45,7 +45,7 @@ const nodeLinksFor = (session: Session, property: string, id: string): readonly 
 
 /** Draws the category's name into its image for sets whose category tiles have no caption. */
 const withNameInImage = (property: string, category: Category): Category => {
-  const hasCaption = property !== 'wendrel' && !setOf(property).scrollViewHolder?.disableFacilityCategoryGroupCaption;
+  const hasCaption = !setOf(property).scrollViewHolder?.disableFacilityCategoryGroupCaption;
   return hasCaption || !category.image ? category : { ...category, image: lettered(category.image, category.name), subtitle: undefined };
 };
 

@@ -113,8 +113,7 @@ export const drawnPictures = (property: string): [path: string, drawn: string][]
     return linksOf(document).flatMap<[string, string]>(({ link, area, file, isSocial }) => {
       if (area === 'icon') return [];
       if (cards.includes(link)) return [[`${area}/${file}`, `${area}/${letteredCard(file, link.titleHTML5)}`]];
-      // Wendrel has its home pictures in a folder per language.
-      const folder = area === 'root' && property === 'wendrel' ? `root/${keys.at(-1)}` : area;
+      const folder = area === 'root' && set.homepage.localizedTiles ? `root/${keys.at(-1)}` : area;
       const drawn = area === 'root' ? letteredOnHome(set, file, link.titleHTML5) : letteredInList(set, file, link.titleHTML5, isSocial);
       return [[`${folder}/${file}`, `${folder}/${drawn}`]];
     });

@@ -7,6 +7,7 @@ import { brannock, preCheckInUrl } from './zelmar-brannock';
 export const global: GlobalRecord = {
   ...brand('brannock'),
   globalStyling: theme({ primary: '#5b3a63', secondary: '#4f6033', tertiary: '#8d6a3f' }),
+  linkPageLogo: 'logo-page.png',
   hasLandingPage: true,
   landingPageSlideOpts: fadingSlides(),
   serviceIdsForCustomNavigation: ['25', '295', '41', '57', '9'],

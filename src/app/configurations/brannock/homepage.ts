@@ -12,6 +12,7 @@ export const homepage: HomepageRecord = {
     [3, 4],
   ],
   homeRootCaptionStyle: { '--texts-size': 'max(4 * var(--app-vw), 0.875rem)' },
+  homeControllerContainerStyle: { '--place-columns': '32.5fr 32.5fr 35fr' },
   headerBtn: 'menu',
   headerToolbarStyle: overPicture,
   topHeaderLogo: { 2: logo, 3: logo, 4: logo, 5: logo, 6: logo, 7: logo },
@@ -19,6 +20,7 @@ export const homepage: HomepageRecord = {
   topLogoContainerStyle: { width: 'auto' },
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
+  logoWrapperStyle: { '--zoom-time': '4s' },
   slideOpts: fadingSlides(),
   // Two buttons in the lower corners, and one above the right one
   flowButtonsContainerStyle: { inset: '0', width: 'auto' },

@@ -1,3 +1,4 @@
 import type { ScrollViewHolderRecord } from '../model';
+import { placesInCapitals } from '../shared/place-tiles';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'brannock', facilityCategoryGroupSize: 6 };
+export const scrollViewHolder: ScrollViewHolderRecord = { ...placesInCapitals, cssClassName: 'brannock', facilityCategoryGroupSize: 6 };

@@ -7,6 +7,7 @@ import { brisquel } from './zelmar-brisquel';
 export const global: GlobalRecord = {
   ...brand('brisquelhotel'),
   globalStyling: theme({ primary: '#2f4a5c', onPrimary: '#f8fbfc', secondary: '#8a4466', tertiary: '#7a6210' }),
+  secondaryForecastDays: 'all',
   availableTranslations: ['en', 'fr'],
   hasMultiLanguageSystem: true,
   versionCheck: true,

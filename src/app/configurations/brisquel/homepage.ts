@@ -15,6 +15,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('brisquelhotel', { 1: 'pool-noon.jpg' }),
+  logoWrapperStyle: { '--logo-width': '30%' },
   flowButtonsContainerStyle: { width: '20%' },
   flowButtonStyle: { 3: { 'margin-bottom': '8px' } },
 };

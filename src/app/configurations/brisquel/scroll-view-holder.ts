@@ -1,3 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'silvanu', showOperationalTimes: true };
+export const scrollViewHolder: ScrollViewHolderRecord = { cssClassName: 'silvanu', showOperationalTimes: true, slideBooking: 'spa' };

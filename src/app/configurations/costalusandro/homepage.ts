@@ -8,6 +8,7 @@ export const homepage: HomepageRecord = {
   groupAction: true,
   groupContainerStyle: { 'margin-bottom': '4px', background: 'var(--app-surface)' },
   navigationGroupImage: picture('icon', 'arrow.svg'),
+  showTitleOnImage: true,
   homeControllerContainerStyle: { 'padding-bottom': '20px' },
   customHeaderContainer: true,
   leftBurgerMenuImg: picture('icon', 'menu.svg'),

@@ -1,4 +1,7 @@
 import type { ScrollViewHolderRecord } from '../model';
 import { lusandroRows } from '../shared/lusandro';
 
-export const scrollViewHolder: ScrollViewHolderRecord = lusandroRows('costalusandro');
+export const scrollViewHolder: ScrollViewHolderRecord = {
+  ...lusandroRows('costalusandro'),
+  poiContainerStyle: { '--tile-height': '150px', '--tile-brightness': '0.85' },
+};

@@ -11,5 +11,6 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
   ...logoAlone('dessarine', [1]),
+  logoWrapperStyle: { '--logo-inset': 'auto 0 18%' },
   slideOpts: fadingSlides(),
 };

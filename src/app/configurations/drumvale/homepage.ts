@@ -8,4 +8,5 @@ export const homepage: HomepageRecord = {
   slidesPerView: 1.6,
   customHeaderContainer: true,
   logoImage: picturesOf('drumvale')('logos', 'logo.svg'),
+  flowButtonsPlace: 'header',
 };

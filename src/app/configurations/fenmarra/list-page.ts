@@ -1,6 +1,7 @@
 import type { ListPageRecord } from '../model';
 
 export const listPage: ListPageRecord = {
+  cssClassName: 'fenmarra',
   showCustomHeader: true,
   showImageHeader: true,
   differentClassHeaderIds: { 27: 'secondStyleHeaderContainer', 84: 'secondStyleHeaderContainer' },

@@ -30,4 +30,5 @@ export const homepage: HomepageRecord = {
   leftBurgerMenuImg: picture('icon', 'menu.svg'),
   bookingImageUrl: picture('icon', 'booking.svg'),
   logoWrapperStyle: { display: 'none' },
+  flowButtonsPlace: 'nowhere',
 };

@@ -1,17 +1,18 @@
 import type { ScrollViewHolderRecord } from '../model';
+import { capitalCaption } from '../shared/tiles';
 
 /** Lists have a picture at the start of each row and the caption beside it. */
 export const scrollViewHolder: ScrollViewHolderRecord = {
   customHeader: true,
   scrollViewStyle: {
+    ...capitalCaption,
     '--tile-height': '112px',
     '--tile-color': 'var(--ion-text-color)',
     '--tile-shade': 'none',
     '--texts-align': 'start',
-    '--texts-case': 'uppercase',
-    '--letter': '0.8',
     '--texts-size': '1.125rem',
   },
   scrollViewImageContainerStyle: { width: '140px' },
   scrollViewTitleContainerStyle: { 'margin-inline-start': '140px' },
+  facilityGroupStyle: capitalCaption,
 };

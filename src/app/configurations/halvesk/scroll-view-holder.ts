@@ -1,5 +1,6 @@
 import type { ScrollViewHolderRecord } from '../model';
-import { captionColours } from '../shared/tiles';
+import { atFoot } from '../shared/facility-tiles';
+import { capitalCaption, captionColours } from '../shared/tiles';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   cssClassName: 'quarnel',
@@ -8,4 +9,8 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityCategoryGroupSize: 6,
   specificCaptionColor: captionColours,
   isCaptionEnabledByType: { social: false },
+  socialPageStyle: { '--background': '#fff', '--row-width': '60%' },
+  facilityCategoryGroupStyle: { ...capitalCaption, '--texts-size': 'max(1rem, 4 * var(--app-vw))' },
+  facilityGroupStyle: capitalCaption,
+  poiContainerStyle: { ...atFoot, '--tile-height': '200px', '--texts-inset': '12px 16px' },
 };

@@ -21,4 +21,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('harrowdel', { 1: 'pier-noon.jpg' }),
+  logoWrapperStyle: { '--logo-width': '24%', '--logo-inset': '24px 24px auto auto' },
 };

@@ -1,5 +1,6 @@
 import type { ScrollViewHolderRecord } from '../model';
-import { captionColours } from '../shared/tiles';
+import { cover } from '../shared/home';
+import { capitalCaption, captionColours } from '../shared/tiles';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   cssClassName: 'quarnel',
@@ -10,4 +11,6 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   mainScrollSecondViewSize: 12,
   specificCaptionColor: captionColours,
   isCaptionEnabledByType: { social: false },
+  socialPageStyle: { '--background': cover('mirandelCollection', 'social_bg.png'), '--row-width': '60%' },
+  facilityGroupStyle: capitalCaption,
 };

@@ -1,3 +1,5 @@
+import type { StyleMap } from './values';
+
 export type ChooserAction = 'book' | 'bookSite' | 'loyalty' | 'safety' | 'search';
 
 interface ChooserTile {
@@ -13,6 +15,7 @@ export interface ChooserRecord {
   /** The tile layout: one per row, two per row, rows that fill the screen, or plain buttons. */
   readonly look: 'rows' | 'grid' | 'bands' | 'buttons';
   readonly tiles: readonly ChooserTile[];
+  readonly nameStyle?: StyleMap;
   /** File name of the background picture. */
   readonly background?: string;
   /** File names of the slideshow at the top. */

@@ -34,6 +34,15 @@ export interface GlobalRecord {
   /** If present, the logo comes from `localizedLogo` of the homepage record. */
   readonly localizedLogo?: ByLanguage<string>;
 
+  /** File name of the logo that shows while a link into the app is resolved. */
+  readonly linkPageLogo?: string;
+  /** The chat has icons for each property id. */
+  readonly chatIconsPerHotel?: boolean;
+  /** The days of the weather forecast that have the secondary colour. */
+  readonly secondaryForecastDays?: 'all' | 'later';
+  /** A screen opens before its banner, which then covers it. */
+  readonly bannerOverScreen?: boolean;
+
   readonly availableTranslations?: readonly AppLanguage[];
   readonly zelmalConfig?: EmbeddedPageTrees;
   /** The embedded page trees are keyed by language. */
@@ -66,6 +75,8 @@ export interface GlobalRecord {
   readonly defaultFeedback?: readonly number[];
   /** Routes of page-tree nodes that no other rule opens. */
   readonly dictionary?: ByNode<string>;
+  /** The dictionary also holds the routes that replace a category's only facility, by the facility's id. */
+  readonly dictionaryOfFacilities?: boolean;
 
   readonly fetchReservationIfNotActive?: boolean;
   readonly fetchRoomIfNotActive?: boolean;

@@ -26,10 +26,14 @@ export interface HomepageRecord {
   readonly homeGenericContainerStyle?: StyleMap;
   readonly homeGenericTileStyle?: StyleMap;
   readonly homeGenericTileSpecificIndexStyle?: ByIndex<StyleMap>;
+  /** A text below the tiles of the grid. */
+  readonly homeGenericNotice?: string;
   readonly homePellathorContainerStyle?: StyleMap;
   readonly homePellathorTileStyle?: StyleMap;
   readonly homePellathorTileSpecificIndexStyle?: ByIndex<StyleMap>;
 
+  /** The tiles' pictures are in a folder for each language. */
+  readonly localizedTiles?: boolean;
   /** Only false hides the captions. */
   readonly homeRootEnableCaption?: boolean;
   readonly homeRootCssClass?: string;
@@ -53,6 +57,8 @@ export interface HomepageRecord {
   readonly groupAction?: boolean;
   readonly buttonsObjectBackground?: boolean;
   readonly imagePresentationStyle?: { readonly title?: StyleMap; readonly subtitle?: StyleMap };
+  /** Cards show their name on the picture too, beside an event's place. */
+  readonly showTitleOnImage?: boolean;
   readonly imagesContainerStyle?: StyleMap;
   readonly gridItemStyle?: StyleMap;
   readonly specificIndexImageContainerStylesObject?: ByIndex<StyleMap>;
@@ -125,7 +131,11 @@ export interface HomepageRecord {
   readonly flowButtons?: ByIndex<FlowButton>;
   readonly flowButtonStyle?: ByIndex<StyleMap>;
   readonly flowButtonsContainerStyle?: StyleMap;
+  /** Where the buttons are, if not over the picture. */
+  readonly flowButtonsPlace?: 'header' | 'nowhere';
   readonly showFlowButtonsOnlyOnLoggedIn?: boolean;
+  /** A visitor who taps one that opens a node signs in first. */
+  readonly flowButtonsNeedLogin?: boolean;
   /** URL of the booking website that one of the buttons opens; without it that button is hidden. */
   readonly bookingWebsiteUrl?: string;
 

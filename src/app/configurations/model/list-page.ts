@@ -2,6 +2,8 @@ import type { ByNode } from './values';
 import type { ReservationType } from './reservations';
 
 export interface ListPageRecord {
+  /** Selects which property's list styles apply. */
+  readonly cssClassName?: string;
   readonly showCustomHeader?: boolean;
   readonly differentClassHeaderIds?: ByNode<string>;
   readonly differentClassIds?: ByNode<string>;

@@ -11,6 +11,8 @@ export interface MapRecord {
   readonly mapLink?: string;
   readonly attribution?: string;
   readonly slidesPerView?: number;
+  /** Pins of the area map offer directions in a pop-up instead of the place's page, and there is no category bar. */
+  readonly pinsWithDirections?: boolean;
   readonly disableCategoriesButton?: boolean;
   readonly cssClassName?: string;
   readonly supermapToolbarStyle?: StyleMap;

@@ -11,6 +11,14 @@ export interface ScrollViewHolderRecord {
   readonly scrollViewHolderPageContainer?: StyleMap;
   readonly showMainImage?: boolean;
   readonly scrollViewFunction?: ScrollViewFunction;
+  /** Tiles alternate between one to a column and two; a group's facilities are slides. */
+  readonly hasMasonry?: boolean;
+  /** What the button on those slides books; without it they have none. */
+  readonly slideBooking?: 'appointment' | 'spa';
+  /** The nodes whose lists also lead to the table reservation site. */
+  readonly dinnerReservationIds?: readonly string[];
+  /** Background and tile widths of the social media screens. */
+  readonly socialPageStyle?: StyleMap;
 
   readonly mainScrollViewSize?: number;
   readonly mainScrollViewSizeSpecificIds?: readonly string[];
@@ -69,6 +77,7 @@ export interface ScrollViewHolderRecord {
   readonly facilityGroupSubtitleStyle?: StyleMap;
   readonly facilityGroupCustomImgStyle?: StyleMap;
 
+  readonly singleFacilityHideImage?: boolean;
   readonly singleFacilityContainer?: StyleMap;
   readonly singleFacilityImageStyle?: StyleMap;
   readonly singleFacilityCaptionStyle?: StyleMap;
@@ -80,6 +89,8 @@ export interface ScrollViewHolderRecord {
   readonly poiTitleContainerStyle?: StyleMap;
   readonly poiTitleStyle?: StyleMap;
   readonly poiSubtitleStyle?: StyleMap;
+  /** The distance of a place is on a band along the tile's lower edge. */
+  readonly distanceOnBand?: boolean;
 
   /** Adds `customImageSrc` to the tiles of facilities and their groups too. */
   readonly customImage?: boolean;

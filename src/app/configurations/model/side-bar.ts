@@ -30,6 +30,8 @@ export interface SideBarRecord {
   readonly backButtonColor?: string;
   readonly menuItems?: readonly SideMenuItem[];
   readonly specificHotelMenuItems?: ByProperty<readonly SideMenuItem[]>;
+  /** The entries above show only to guests who are logged in. */
+  readonly menuItemsNeedLogin?: boolean;
   readonly menuItemsBottom?: readonly SideMenuItem[];
   readonly labelStyle?: StyleMap;
   readonly hideDetailIcon?: boolean;

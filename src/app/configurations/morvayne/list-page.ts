@@ -1,3 +1,3 @@
 import type { ListPageRecord } from '../model';
 
-export const listPage: ListPageRecord = { showCustomHeader: true };
+export const listPage: ListPageRecord = { cssClassName: 'morvayne', showCustomHeader: true };

@@ -10,6 +10,8 @@ export const global: GlobalRecord = {
   globalStylingPerHotel: { 1: theme({ primary: '#123c4a', onPrimary: '#fbf3e4', secondary: '#8a6414', tertiary: '#2f7f86' }) },
   loaderWidth: '25%',
   logoWidth: '90%',
+  chatIconsPerHotel: true,
+  secondaryForecastDays: 'later',
   availableTranslations: ['en', 'bg'],
   hasMultiLanguageSystem: true,
   hasLandingPage: true,

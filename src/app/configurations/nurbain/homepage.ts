@@ -16,5 +16,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('nurbain', { 1: 'beach-golden.jpg', 2: 'garden-fountain.jpg' }),
+  logoWrapperStyle: { '--logo-width': '40%' },
   flowButtonsContainerStyle: { inset: '10% auto auto 10%', width: '60px' },
+  flowButtonsNeedLogin: true,
 };

@@ -5,6 +5,7 @@ export const sideBar: SideBarRecord = {
   mainMenuCssClass: 'deep',
   side: 'end',
   redirectAfterLogout: '/landing',
+  menuItemsNeedLogin: true,
   menuItems: [
     { ...menuEntries.myStay, icon: 'bed' },
     { ...menuEntries.roomReservations, icon: 'bed' },

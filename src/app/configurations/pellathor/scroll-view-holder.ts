@@ -3,6 +3,7 @@ import { columnLists } from '../shared/columns';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   ...columnLists,
+  slideBooking: 'appointment',
   isCaptionEnabled: true,
   disableFacilityCategoryGroupCaption: false,
 };

@@ -4,10 +4,13 @@ import { backdrop, logoOnPhoto } from '../shared/home';
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12],
   homeRootEnableCaption: false,
+  homeGenericNotice:
+    'At Pemmory Cruises, we understand how disappointing it can be to learn that something is not available. We are currently hard at work on the next generation of our mobile app, which will include many new features and enhancements to make your cruise even more enjoyable. We apologize for any inconvenience this may cause and appreciate your patience. We are confident that you will be pleased with the new, improved version of our app when it is released. Thank you for choosing Pemmory Cruises!',
   // A pale ground, from which the tiles stand out
   wrapperStyle: { ...backdrop('pemmory', 'reef.jpg'), 'box-shadow': 'inset 0 0 0 100vmax rgb(255 255 255 / 78%)' },
   cssHeader: 'overlay-right',
   cssClassName: 'content shared-height',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('pemmory', { 1: 'sea-horizon-noon.jpg' }),
+  logoWrapperStyle: { '--logo-width': '32%', '--logo-inset': '64px 0 auto' },
 };

@@ -1,4 +1,8 @@
-import type { ScrollViewHolderRecord } from '../model';
+import type { ScrollViewHolderRecord, StyleMap } from '../model';
+import { capitalCaption } from '../shared/tiles';
+
+/** Words in a narrow column. */
+const narrow: StyleMap = { '--texts-inset': '16px max(16px, 20% + 32px - 2rem)' };
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   cssClassName: 'pemmory',
@@ -8,4 +12,9 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityGroupSize: 12,
   facilityCategoryGroupSize: 12,
   isCaptionEnabledByType: { social: false },
+  facilityCategoryGroupStyle: { ...capitalCaption, ...narrow },
+  facilityGroupHideImage: true,
+  facilityGroupStyle: { ...capitalCaption, ...narrow },
+  singleFacilityHideImage: true,
+  singleFacilityContainer: narrow,
 };

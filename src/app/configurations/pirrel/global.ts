@@ -5,6 +5,7 @@ import { pirrel } from './zelmar-pirrel';
 export const global: GlobalRecord = {
   ...brand('pirrel'),
   logoWidth: '70%',
+  secondaryForecastDays: 'later',
   availableTranslations: ['en', 'gr'],
   hasMultiLanguageSystem: true,
   zelmalConfig: pirrel,

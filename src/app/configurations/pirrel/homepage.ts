@@ -11,5 +11,6 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
   ...logoAlone('pirrel', [1]),
+  logoWrapperStyle: { '--logo-inset': '13px auto auto 50px' },
   slideOpts: fadingSlides(),
 };

@@ -4,4 +4,6 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   scrollViewFunction: 'setWystraScrollView',
   mainScrollViewSize: 12,
   isCaptionEnabledByType: { social: false },
+  // No distances
+  poiSubtitleStyle: { display: 'none' },
 };

@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   homeRootTitleContainerStyle: { '--shade-reach': '-8px -100vmax' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: backdrop('quellis', 'reef.jpg'),
+  logoWrapperStyle: { ...backdrop('quellis', 'reef.jpg'), '--block-height': '180px', '--logo-height': '80%', '--logo-width': '40%' },
   ...logoAlone('quellis', [2]),
 };

@@ -17,6 +17,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('querrow', { 2: 'beach-umbrellas.jpg', 3: 'town-square.jpg', 4: 'hills-meadow.jpg' }),
+  logoWrapperStyle: { '--logo-inset': '30% 0 auto' },
   flowButtonsContainerStyle: { width: '25%' },
   flowButtonStyle: { 0: square, 1: square, 2: square },
 };

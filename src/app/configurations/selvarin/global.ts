@@ -6,6 +6,7 @@ import { selvarin } from './zelmar-selvarin';
 export const global: GlobalRecord = {
   ...brand('selvarin'),
   globalStyling: theme({ primary: '#24553a', secondary: '#8f5a10' }),
+  secondaryForecastDays: 'all',
   availableTranslations: ['en', 'ru', 'kk'],
   hasMultiLanguageSystem: true,
   defaultFeedback: [13],

@@ -1,5 +1,6 @@
 import type { ScrollViewHolderRecord } from '../model';
-import { low } from '../shared/facility-tiles';
+import { low, startOfBand } from '../shared/facility-tiles';
+import { capitalCaption } from '../shared/tiles';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   cssClassName: 'selvarin',
@@ -8,5 +9,7 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityCategorySize: 6,
   facilityGroupSize: 12,
   mainScrollViewSize: 6,
-  singleFacilityContainer: low,
+  facilityCategoryGroupStyle: capitalCaption,
+  facilityGroupStyle: capitalCaption,
+  singleFacilityContainer: { ...low, ...startOfBand },
 };

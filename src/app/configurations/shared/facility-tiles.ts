@@ -1,5 +1,5 @@
 import type { StyleMap } from '../model';
-import { captionAtFoot } from './tiles';
+import { bandAcross, captionAtFoot } from './tiles';
 
 /* Style presets for a facility's list tile: the whole tile, its image, its texts and its caption. */
 
@@ -11,7 +11,8 @@ export const square: StyleMap = { '--tile-radius': '0' };
 export const dimmed: StyleMap = { filter: 'brightness(70%)' };
 
 export const atFoot: StyleMap = { ...captionAtFoot, '--texts-align': 'start' };
-export const onBand: StyleMap = { '--texts-at': 'end', '--texts-inset': '12px 16px', '--shade-reach': '-12px -100vmax' };
+export const onBand: StyleMap = { ...bandAcross, '--texts-at': 'end', '--texts-inset': '12px 16px' };
+export const startOfBand: StyleMap = { ...onBand, '--texts-align': 'start' };
 
 export const capitals: StyleMap = {
   '--texts-case': 'uppercase',

@@ -34,6 +34,7 @@ export const fullPage = {
 export const mosaic: StyleMap = { '--tiles-inset': '0', '--app-radius': '0', '--tile-gap': '1px' };
 
 /** A background image that covers its box. */
-export const backdrop = (propertyKey: string, file: string): StyleMap => ({
-  background: `url(${picturesOf(propertyKey)('background', file)}) center / cover`,
-});
+export const cover = (propertyKey: string, file: string): string => `url(${picturesOf(propertyKey)('background', file)}) center / cover`;
+
+/** The same, as the style of the box. */
+export const backdrop = (propertyKey: string, file: string): StyleMap => ({ background: cover(propertyKey, file) });

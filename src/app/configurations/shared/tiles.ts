@@ -15,6 +15,12 @@ export const textRow: StyleMap = {
   '--texts-inset': '12px 48px 12px 0',
 };
 
+/** The caption in capitals. */
+export const capitalCaption: StyleMap = { '--texts-case': 'uppercase', '--letter': '0.8' };
+
+/** The words on a band across the picture. */
+export const bandAcross: StyleMap = { '--shade-reach': '-12px -100vmax' };
+
 /** The words at the foot of the picture, on a shade that fades out above them. */
 export const captionAtFoot: StyleMap = { '--texts-at': 'end', '--tile-shade': 'initial', '--shade-reach': 'initial' };
 

@@ -12,7 +12,7 @@ export const homepage: HomepageRecord = {
   headerToolbarStyle: { ...overPicture, top: '12px', right: '12px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: backdrop('silvanu', 'cliffs-noon.jpg'),
+  logoWrapperStyle: { ...backdrop('silvanu', 'cliffs-noon.jpg'), '--logo-height': '100%', '--logo-width': 'calc(100% - 32px)' },
   ...logoAlone('silvanu', [1]),
   logoStyle: { width: '64%' },
 };

@@ -4,6 +4,7 @@ import type { ListPageRecord } from '../model';
 const picture = (file: string) => picturesOf('stayvane-demo')('scroll-view', file);
 
 export const listPage: ListPageRecord = {
+  cssClassName: 'stayvane-demo',
   imgSrc: picture(''),
   pageImgPerId: {
     172: picture('garden.jpg'),

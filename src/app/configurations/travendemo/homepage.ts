@@ -10,4 +10,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('travendemo', { 1: 'resort-noon.jpg' }),
+  logoWrapperStyle: { '--logo-width': '35%', '--logo-inset': '0 0 calc(25 * var(--app-vw))' },
 };

@@ -1,4 +1,4 @@
 import type { ScrollViewHolderRecord } from '../model';
 import { columnLists } from '../shared/columns';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { ...columnLists, isCaptionEnabled: false };
+export const scrollViewHolder: ScrollViewHolderRecord = { ...columnLists, slideBooking: 'spa', isCaptionEnabled: false };

@@ -9,4 +9,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content tall-tiles',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('valquin', { 1: 'vineyard-sunset.jpg' }),
+  logoWrapperStyle: { '--logo-width': '80%', '--logo-height': '80%' },
 };

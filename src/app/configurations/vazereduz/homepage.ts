@@ -14,5 +14,6 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('vazereduz', { 1: 'pool-palms.jpg' }),
+  logoWrapperStyle: { '--logo-width': '35%', '--logo-inset': '0 0 calc(25 * var(--app-vw))' },
   flowButtonsContainerStyle: { width: '25%' },
 };

@@ -15,6 +15,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content tiles-over-picture',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('veltrano', { 1: 'hills.jpg', 2: 'beach.jpg', 3: 'pool.jpg', 4: 'town.jpg', 5: 'harbour.jpg', 6: 'terrace.jpg' }),
+  logoWrapperStyle: { '--logo-inset': '5% 0 auto' },
   layerStyle: { width: '65%' },
   flowButtonsContainerStyle: { inset: '14% auto auto 8px', width: 'auto' },
 };

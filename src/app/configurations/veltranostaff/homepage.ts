@@ -11,4 +11,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',
   ...logoAlone('veltranostaff', [1, 2, 3]),
+  logoWrapperStyle: { '--logo-width': '60%', background: 'none' },
 };

@@ -8,4 +8,5 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   facilityGroupSize: 12,
   mainScrollViewSize: 12,
   isCaptionEnabled: false,
+  disableFacilityCategoryGroupCaption: true,
 };

@@ -10,6 +10,6 @@ export const homepage: HomepageRecord = {
   homeControllerContainerStyle: { '--tile-ratio': '3', '--tile-gap': '2px' },
   cssClassName: 'content',
   cssLogo: 'sized-logo',
-  logoWrapperStyle: backdrop('wystra', 'coast-road-noon.jpg'),
+  logoWrapperStyle: { ...backdrop('wystra', 'coast-road-noon.jpg'), '--block-height': '180px', '--logo-height': '80%' },
   ...logoAlone('wystra', [1]),
 };

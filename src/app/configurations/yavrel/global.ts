@@ -12,6 +12,7 @@ export const global: GlobalRecord = {
   firstLoaderPath: picturesOf('yavrel')('background', 'sea-dawn.jpg'),
   firstLoaderWidth: '100%',
   firstLoaderClass: 'overlayFirst',
+  bannerOverScreen: true,
   hotelId: 7,
   hotelTimezone: { 7: 'GMT+03:00' },
   versionCheck: true,

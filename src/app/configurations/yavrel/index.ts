@@ -10,6 +10,7 @@ import { map } from './map';
 import { profile } from './profile';
 import { registerBooking } from './register-booking';
 import { reservations } from './reservations';
+import { scrollViewHolder } from './scroll-view-holder';
 import { tabs } from './tabs';
 import { walkthrough } from './walkthrough';
 
@@ -19,6 +20,7 @@ const yavrel: ConfigurationSet = {
   tabs,
   login,
   walkthrough,
+  scrollViewHolder,
   listPage,
   finalViewHolder,
   map,

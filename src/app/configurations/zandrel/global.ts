@@ -10,6 +10,7 @@ const picture = picturesOf('zandrel');
 export const global: GlobalRecord = {
   ...brand('zandrel'),
   globalStyling: theme({ primary: '#97285f', secondary: '#1a5a8e', tertiary: '#8f5d12' }),
+  bannerOverScreen: true,
   hasLandingPage: true,
   zelmalConfig: zandrel,
   versionCheck: true,

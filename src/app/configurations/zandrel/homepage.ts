@@ -32,6 +32,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   imgLogoSrc: { ...forEach(({ photo }) => picture('root', photo)), 3: picture('root', 'village-lane.jpg') },
+  logoWrapperStyle: { '--logo-width': '25%', '--logo-inset': '50px 0 auto' },
   homepageImageTextPerHotel: forEach(({ name, place }) => ({ title: place, subtitle: name })),
   flowButtonStyle: { 0: opaque, 1: opaque, 2: opaque },
 };

@@ -3,4 +3,4 @@ import type { ListPageRecord } from '../model';
 
 const picture = (file: string) => picturesOf('zandrel')('scroll-view', file);
 
-export const listPage: ListPageRecord = { imgSrc: picture(''), showCustomHeader: true };
+export const listPage: ListPageRecord = { cssClassName: 'zandrel', imgSrc: picture(''), showCustomHeader: true };

@@ -5,6 +5,7 @@ export const map: MapRecord = {
   resortMapCssClassName: 'zandrel',
   ...satelliteTiles,
   initializeZoom: 16,
+  pinsWithDirections: true,
   disableCategoriesButton: true,
   resortMapCoordinates: [
     [36.8826, 27.2874],

@@ -1,3 +1,3 @@
 import type { ScrollViewHolderRecord } from '../model';
 
-export const scrollViewHolder: ScrollViewHolderRecord = { showOperationalTimes: true };
+export const scrollViewHolder: ScrollViewHolderRecord = { showOperationalTimes: true, dinnerReservationIds: ['179', '212'] };

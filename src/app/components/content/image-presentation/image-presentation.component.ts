@@ -6,8 +6,7 @@ import { SwiperSlidesComponent } from '../swiper-slides/swiper-slides.component'
 
 type SlideOf<G> = G extends { readonly slides?: readonly (infer S)[] } ? S : SlideRecord;
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { global, homepage } = config;
+const { global, homepage } = environment.hotelEnvironment.config;
 
 /** A titled group of picture cards: a scrolling row, a single full-width card, or a carousel. */
 @Component({
@@ -45,7 +44,7 @@ export class ImagePresentationComponent<G extends PresentationGroup> {
 
   /** The labels overlaid on a card's picture. */
   protected labelsOf({ place, titleHTML5 }: PresentationItem): string[] {
-    return [place, hotelName === 'costalusandro' ? titleHTML5 : undefined].filter((label) => !!label) as string[];
+    return [place, homepage.showTitleOnImage ? titleHTML5 : undefined].filter((label) => !!label) as string[];
   }
 
   protected colorOf(label: string): string | undefined {

@@ -16,8 +16,7 @@ import { chatMessage, SocialService } from '../../../services/utils/outside/soci
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { homepage } = config;
+const { homepage } = environment.hotelEnvironment.config;
 
 /** Picture buttons for the guests' most common actions. */
 @Component({
@@ -75,7 +74,7 @@ export class FlowButtonsComponent {
 
   protected onMapFunction(button: HomeFlowButton): void {
     if (button.action) this.actions[button.action]?.();
-    else if (hotelName === 'nurbain' && !this.userInfo()) void this.screens.open('/sign-in');
+    else if (homepage.flowButtonsNeedLogin && !this.userInfo()) void this.screens.open('/sign-in');
     else this.nodes.navigateToInternalNode(button);
   }
 

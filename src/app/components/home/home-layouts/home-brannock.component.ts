@@ -1,5 +1,4 @@
 import { Component, input } from '@angular/core';
-import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import { HomeRootComponent } from '../home-root/home-root.component';
 
@@ -8,7 +7,7 @@ import { HomeRootComponent } from '../home-root/home-root.component';
   selector: 'app-home-brannock',
   imports: [HomeRootComponent],
   template: `
-    <div class="places" [class.brannock]="isArranged">
+    <div class="places">
       @for (place of [0, 1, 2, 3, 4]; track place) {
         <div class="place">
           @if (buttons()[place]; as button) {
@@ -22,6 +21,4 @@ import { HomeRootComponent } from '../home-root/home-root.component';
 })
 export class HomeBrannockComponent {
   readonly buttons = input.required<readonly HomeButton[]>();
-
-  protected readonly isArranged = environment.hotelEnvironment.hotelName === 'brannock';
 }

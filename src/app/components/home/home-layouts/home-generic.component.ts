@@ -4,7 +4,7 @@ import type { ButtonsSize, StyleMap } from '../../../configurations/model';
 import type { HomeButton } from '../../../models/home-button';
 import { HomeRootComponent } from '../home-root/home-root.component';
 
-const { config, hotelName } = environment.hotelEnvironment;
+const { homepage } = environment.hotelEnvironment.config;
 
 /** Tiles in a 12-column grid. */
 @Component({
@@ -18,12 +18,11 @@ export class HomeGenericComponent {
   /** The tiles' widths in twelfths of a row; tiles without an entry share their row. */
   readonly size = input<ButtonsSize>();
 
-  protected readonly homepage = config.homepage;
-  protected readonly hasNotice = hotelName === 'pemmory';
+  protected readonly homepage = homepage;
   protected readonly cells = computed(() => this.buttons().map((button, i) => ({ button, style: this.styleOf(i) })));
 
   private styleOf(index: number): StyleMap {
-    const { homeGenericTileSpecificIndexStyle: byIndex, homeGenericTileStyle } = this.homepage;
+    const { homeGenericTileSpecificIndexStyle: byIndex, homeGenericTileStyle } = homepage;
     const width = this.size()?.[index];
     return { ...(width && { '--twelfths': String(width) }), ...(byIndex?.[index] ?? homeGenericTileStyle) };
   }

@@ -28,15 +28,21 @@ it.each([
     ['back', ...ofTree, 'App Settings'],
   ],
   ['a visitor of a group', { global: { hasLandingPage: true } }, {}, false, ['own', 'two', ...ofTree, 'App Settings']],
-  ['a visitor of Nurbain', {}, { hotelName: 'nurbain' }, false, [...ofTree, 'App Settings']],
+  [
+    'a visitor where entries need a login',
+    { sideBar: { menuItems: [{ label: 'own' }], menuItemsNeedLogin: true } },
+    {},
+    false,
+    [...ofTree, 'App Settings'],
+  ],
   ['a visitor where a login comes first', {}, { authorizedNavigation: true }, false, []],
   ['a guest there', {}, { authorizedNavigation: true }, true, ['own', 'two', ...ofTree, 'App Settings']],
 ])('the menu offers %s what is theirs', (_who, configuration, property, isLoggedIn, expected) => {
-  const rows = menuRows(set(configuration), { hotelName: 'calverinresort', ...property }, document, isLoggedIn);
+  const rows = menuRows(set(configuration), property, document, isLoggedIn);
   expect(rows.map(({ caption, item }) => caption ?? item?.label)).toEqual(expected);
 });
 
 it('links of the page tree have an icon or a picture, in the order of the menu', () => {
-  const [sky, beach] = menuRows({ global: {} }, { hotelName: '' }, document, false);
+  const [sky, beach] = menuRows({ global: {} }, {}, document, false);
   expect([sky?.icon, beach?.icon, beach?.image?.split('/').at(-1)]).toEqual(['sunny-outline', undefined, 'last.png']);
 });

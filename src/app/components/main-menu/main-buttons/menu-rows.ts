@@ -1,4 +1,4 @@
-import type { ConfigurationSet, SideMenuItem } from '../../../configurations/model';
+import type { ConfigurationSet, PropertyEnvironment, SideMenuItem } from '../../../configurations/model';
 import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
 import { linkEntries, rootOf } from '../../../models/page-tree';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
@@ -13,9 +13,6 @@ export interface MenuRow {
   /** Keeps the menu open behind the row's confirmation alert. */
   readonly staysOpen?: boolean;
 }
-
-/** Properties whose configured entries require a login. */
-const LOGIN_REQUIRED = ['nurbain'];
 
 const APP_SETTINGS: SideMenuItem = { label: 'App Settings', icon: 'settings-outline', link: '/tabs/home/app-settings' };
 const GO_TO_ROOT: SideMenuItem = { label: 'MainMenu.GoToRoot', icon: 'home', function: 'navigateToRootAndLogout' };
@@ -38,17 +35,17 @@ const rowsFromPageTree = (document: PageTreeDocument): MenuRow[] => {
 /** All rows of the menu, for a guest who is logged in or not. */
 export const menuRows = (
   { global, sideBar = {} }: Pick<ConfigurationSet, 'global' | 'sideBar'>,
-  { hotelName, authorizedNavigation }: { readonly hotelName: string; readonly authorizedNavigation?: boolean },
+  { authorizedNavigation }: Pick<PropertyEnvironment, 'authorizedNavigation'>,
   document: PageTreeDocument,
   isLoggedIn: boolean,
 ): MenuRow[] => {
   if (authorizedNavigation && !isLoggedIn) return [];
-  const { menuItems = [], specificHotelMenuItems, menuItemsBottom = [], logoutImg } = sideBar;
+  const { menuItems = [], specificHotelMenuItems, menuItemsNeedLogin, menuItemsBottom = [], logoutImg } = sideBar;
   const own = [...menuItems, ...(specificHotelMenuItems?.[document.globals.hotelId] ?? [])];
   const goToRoot = { item: GO_TO_ROOT, staysOpen: true, ...(logoutImg ? { image: logoutImg } : { icon: GO_TO_ROOT.icon }) };
   const hasOwnGoToRoot = own.some((item) => item.function === GO_TO_ROOT.function);
   return [
-    ...(isLoggedIn || !LOGIN_REQUIRED.includes(hotelName) ? own.map(rowFromConfig) : []),
+    ...(isLoggedIn || !menuItemsNeedLogin ? own.map(rowFromConfig) : []),
     ...rowsFromPageTree(document),
     ...(isLoggedIn && global.hasLandingPage && !hasOwnGoToRoot ? [goToRoot] : []),
     ...[APP_SETTINGS, ...menuItemsBottom].map(rowFromConfig),

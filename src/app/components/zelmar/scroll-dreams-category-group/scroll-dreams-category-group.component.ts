@@ -9,10 +9,10 @@ import { TileComponent } from '../../content/tile/tile.component';
   imports: [TileComponent],
   template: `
     @if (data(); as category) {
-      <app-tile class="box caption-quellis" [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
+      <app-tile [image]="category.path" [caption]="category.label" (click)="goToNextPage(category)" />
     }
   `,
-  styleUrl: '../list-tile.css',
+  styleUrl: './scroll-dreams-category-group.component.css',
 })
 export class ScrollDreamsCategoryGroupComponent {
   readonly data = input<Dream>();

@@ -7,23 +7,7 @@ import { TileComponent, type TileLook } from '../../content/tile/tile.component'
 import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { global, scrollViewHolder = {} } = config;
-
-/** The look of the tile by property key. */
-const CLASSES: Readonly<Record<string, string>> = {
-  selvarin: 'capitals',
-  pellathor: 'capitals',
-  vazereduz: 'capitals',
-  travendemo: 'capitals',
-  halvesk: 'capitals caption-center',
-  silvanu: 'capitals caption-silvanu',
-  tamsora: 'capitals caption-tamsora',
-  quellis: 'caption-quellis',
-  querrow: 'capitals caption-querrow',
-  pemmory: 'capitals caption-pemmory',
-  veltranostaff: 'capitals caption-center',
-};
+const { global, scrollViewHolder = {} } = environment.hotelEnvironment.config;
 
 /** One category of a group of facilities. */
 @Component({
@@ -32,7 +16,6 @@ const CLASSES: Readonly<Record<string, string>> = {
   template: `
     @if (data(); as group) {
       <app-tile
-        [class]="cssDivClass"
         [class.coloured]="group.category_button_color && !group.image"
         [style.--tile-ground]="group.category_button_color"
         [image]="group.image"
@@ -53,8 +36,7 @@ export class ScrollFacilityCategoryGroupComponent {
   private readonly screens = inject(ScreenService);
   private readonly zelmarId = screenNode();
 
-  protected readonly cssDivClass = CLASSES[hotelName] ?? '';
-  protected readonly isCaptionEnabled = !scrollViewHolder.disableFacilityCategoryGroupCaption && hotelName !== 'wendrel';
+  protected readonly isCaptionEnabled = !scrollViewHolder.disableFacilityCategoryGroupCaption;
   protected readonly look: TileLook = {
     tile: scrollViewHolder.facilityCategoryGroupStyle,
     frame: scrollViewHolder.facilityCategoryGroupImageStyle,
@@ -66,7 +48,7 @@ export class ScrollFacilityCategoryGroupComponent {
 
   protected goToNextPage(group: FacilityGroup): void {
     const [only, ...others] = group.facilities ?? [];
-    const service = hotelName === 'travendemo' && !others.length && global.dictionary?.[Number(only?.id)];
+    const service = global.dictionaryOfFacilities && !others.length && global.dictionary?.[Number(only?.id)];
     if (service) void this.screens.open(service);
     else if (this.zelmarId) this.navigation.onCreateObjectForNavigation(this.zelmarId, group);
     else this.navigation.onSelectItem({ group: { viewType: 'facilitycategorygroup' }, item: group });

@@ -8,23 +8,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { screenNode } from '../screen-node';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { scrollViewHolder = {} } = config;
-
-/** The look of the tile by property key. */
-const CLASSES: Readonly<Record<string, string>> = {
-  wystra: 'box',
-  halvesk: 'box box-nobg',
-  quellis: 'box',
-  querrow: 'box',
-  pellathor: 'box',
-  vazereduz: 'box',
-  travendemo: 'box',
-  tamsora: 'capitals',
-  brannock: 'capitals',
-  pirrel: 'no-distance',
-  costalusandro: 'flat',
-};
+const { scrollViewHolder = {} } = environment.hotelEnvironment.config;
 
 /** A place with its distance, or a category of places. */
 @Component({
@@ -32,7 +16,13 @@ const CLASSES: Readonly<Record<string, string>> = {
   imports: [IonIcon, TileComponent, TranslatePipe],
   template: `
     @if (data(); as place) {
-      <app-tile [class]="cssDivClass" [image]="image()" [caption]="place.title?.toString()" [look]="look" (click)="goToNextPage(place)">
+      <app-tile
+        [class.distance-on-band]="config.distanceOnBand"
+        [image]="image()"
+        [caption]="place.title?.toString()"
+        [look]="look"
+        (click)="goToNextPage(place)"
+      >
         @if (place.kms) {
           <span class="distance" [style]="config.poiSubtitleStyle">
             <ion-icon [icon]="icon" aria-hidden="true" />{{ place.kms }} {{ 'Common.Km_from' | translate }}
@@ -50,7 +40,6 @@ export class ScrollPoiViewComponent {
   private readonly zelmarId = screenNode();
 
   protected readonly config = scrollViewHolder;
-  protected readonly cssDivClass = CLASSES[hotelName] ?? '';
   protected readonly icon = walk;
   protected readonly image = computed(() => [this.data()?.image].flat()[0]);
   protected readonly look: TileLook = {

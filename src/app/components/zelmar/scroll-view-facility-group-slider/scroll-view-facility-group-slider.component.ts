@@ -8,9 +8,6 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
 
-/** The button's target by property key: the appointment date picker, or the spa form. */
-const BOOKING: Readonly<Record<string, 'appointment' | 'spa'>> = { pellathor: 'appointment', brisquelhotel: 'spa', travendemo: 'spa' };
-
 /** The facilities of an opened group, one on each slide. */
 @Component({
   selector: 'app-scroll-view-facility-group-slider',
@@ -44,7 +41,7 @@ export class ScrollViewFacilityGroupSliderComponent {
   private readonly users = inject(UserService);
 
   protected readonly slideOptions = { initialSlide: 0, speed: 400, pagination: true };
-  protected readonly booking = BOOKING[environment.hotelEnvironment.hotelName];
+  protected readonly booking = environment.hotelEnvironment.config.scrollViewHolder?.slideBooking;
 
   protected goToFacility(facility: FacilityRecord): void {
     const { id, bookatableId, name, duration, price } = facility;

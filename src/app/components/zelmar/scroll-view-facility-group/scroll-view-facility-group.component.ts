@@ -6,21 +6,7 @@ import { currency } from '../../../services/utils/session/hotel-settings';
 import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 
-const { hotelEnvironment } = environment;
-const { hotelName } = hotelEnvironment;
-const { scrollViewHolder = {} } = hotelEnvironment.config;
-
-/** The look of the tile by property key. */
-const CLASSES: Readonly<Record<string, string>> = {
-  selvarin: 'capitals',
-  gorvath: 'capitals',
-  halvesk: 'capitals',
-  mirandelCollection: 'capitals',
-  tamsora: 'capitals caption-tamsora',
-  pemmory: 'capitals caption-pemmory',
-  quellis: 'caption-quellis',
-  querrow: 'caption-quellis',
-};
+const { scrollViewHolder = {} } = environment.hotelEnvironment.config;
 
 /** A facility of an opened group, with its subtitle or else its duration and price. */
 @Component({
@@ -38,7 +24,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       />
     }
   `,
-  styleUrls: ['../list-tile.css', './scroll-view-facility-group.component.css'],
+  styleUrl: '../list-tile.css',
 })
 export class ScrollViewFacilityGroupComponent {
   readonly data = input<FacilityRecord>();
@@ -47,10 +33,8 @@ export class ScrollViewFacilityGroupComponent {
 
   private readonly screens = inject(ScreenService);
 
-  protected readonly isImageEnabled = !scrollViewHolder.facilityGroupHideImage && hotelName !== 'pemmory';
-  protected readonly rowClass = computed(
-    () => `${CLASSES[hotelName] ?? ''} ${(this.index() % 2 ? scrollViewHolder.titleEvenStyle : scrollViewHolder.titleOddStyle) ?? ''}`,
-  );
+  protected readonly isImageEnabled = !scrollViewHolder.facilityGroupHideImage;
+  protected readonly rowClass = computed(() => (this.index() % 2 ? scrollViewHolder.titleEvenStyle : scrollViewHolder.titleOddStyle) ?? '');
   protected readonly subtitle = computed(() => {
     const { subtitle, duration, price } = this.data() ?? {};
     const cost = (price ?? '') === '' ? '' : `/${price}${currency()}`;

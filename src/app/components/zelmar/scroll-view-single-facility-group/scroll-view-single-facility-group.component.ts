@@ -6,18 +6,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { scrollViewHolder = {} } = config;
-
-/** The look of the tile by property key. */
-const CLASSES: Readonly<Record<string, string>> = {
-  wystra: 'box',
-  quellis: 'box',
-  querrow: 'caption-querrow',
-  pemmory: 'caption-pemmory',
-  nurbain: 'caption-nurbain',
-  selvarin: 'caption-nurbain',
-};
+const { scrollViewHolder = {} } = environment.hotelEnvironment.config;
 
 /** A facility of a group that has a single category. */
 @Component({
@@ -26,7 +15,6 @@ const CLASSES: Readonly<Record<string, string>> = {
   template: `
     @if (data(); as facility) {
       <app-tile
-        [class]="cssClassName"
         [image]="isImageEnabled ? facility.image : null"
         [caption]="facility.name"
         [subtitle]="facility.subtitle"
@@ -35,7 +23,7 @@ const CLASSES: Readonly<Record<string, string>> = {
       />
     }
   `,
-  styleUrls: ['../list-tile.css', './scroll-view-single-facility-group.component.css'],
+  styleUrl: '../list-tile.css',
 })
 export class ScrollViewSingleFacilityGroupComponent {
   readonly data = input<FacilityRecord>();
@@ -43,8 +31,7 @@ export class ScrollViewSingleFacilityGroupComponent {
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
 
-  protected readonly cssClassName = CLASSES[hotelName] ?? '';
-  protected readonly isImageEnabled = hotelName !== 'pemmory';
+  protected readonly isImageEnabled = !scrollViewHolder.singleFacilityHideImage;
   protected readonly look: TileLook = {
     tile: scrollViewHolder.singleFacilityContainer,
     image: scrollViewHolder.singleFacilityImageStyle,

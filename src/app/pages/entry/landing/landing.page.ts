@@ -17,7 +17,7 @@ import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service'
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
 
-const { config, hotelName, loyaltyUrl } = environment.hotelEnvironment;
+const { config, loyaltyUrl } = environment.hotelEnvironment;
 
 /** The first screen of a group's app: the guest chooses a property. */
 @Component({
@@ -33,7 +33,6 @@ export class LandingPage {
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
 
-  protected readonly hotel = hotelName;
   protected readonly chooser = config.chooser;
   protected readonly tiles = this.chooser?.tiles.filter(({ id }) => !id || this.trees.hasProperty(id)) ?? [];
   protected readonly slideOpts = config.global.landingPageSlideOpts;

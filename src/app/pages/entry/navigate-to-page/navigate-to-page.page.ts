@@ -15,8 +15,7 @@ import { NodeNavigator } from '../../../services/utils/navigation/node-navigator
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const LOGOS: Readonly<Record<string, string>> = { quellis: '2.png', brannock: 'logo-page.png' };
+const { config } = environment.hotelEnvironment;
 
 /** The loading screen shown while a deep link is resolved. */
 @Component({
@@ -74,7 +73,7 @@ export class NavigateToPageComponent implements OnInit {
   private readonly webLinks = inject(WebLinksService);
 
   protected readonly imgBackground = pictureAddress('background', 'background.jpg');
-  protected readonly imgLogo = pictureAddress('logos', LOGOS[hotelName] ?? '1.png');
+  protected readonly imgLogo = pictureAddress('logos', config.global.linkPageLogo ?? '1.png');
   protected readonly backgroundImageEnabled = signal(true);
 
   ngOnInit(): void {

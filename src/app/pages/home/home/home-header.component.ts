@@ -18,10 +18,8 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { SideMenuService } from '../../../services/utils/view/side-menu.service';
 import type { HomeContent } from './home-content';
 import type { HomeLook } from './home-look';
-import { flowPlaces, headerSizes } from './home-sizes';
 
-const { config, hotelName } = environment.hotelEnvironment;
-const { global, homepage } = config;
+const { global, homepage } = environment.hotelEnvironment.config;
 
 /** The icons that a configuration can refer to by name. */
 const ICONS: Readonly<Record<string, string>> = { menu, 'alert-circle-outline': alertCircleOutline };
@@ -49,8 +47,6 @@ export class HomeHeaderComponent {
   protected readonly global = global;
   protected readonly icons = { back: chevronBack };
   protected readonly headerIcon = ICONS[homepage.headerBtn ?? ''];
-  protected readonly headerStyle = { ...headerSizes[hotelName], ...homepage.headerStyle };
-  protected readonly flowPlace = flowPlaces[hotelName];
 
   protected readonly backToChooser = computed(() => !!global.hasLandingPage && (!this.userInfo() || !!homepage.backButtonAlwaysEnabled));
   /** A toolbar with a back button to the property chooser also gets a menu button. */

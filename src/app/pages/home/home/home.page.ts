@@ -34,16 +34,14 @@ import { HomeControllerComponent } from './home-controller.component';
 import { HomeDialogs } from './home-dialogs';
 import { HomeHeaderComponent } from './home-header.component';
 import { homeLook } from './home-look';
-import { flowPlaces, logoSizes } from './home-sizes';
 
 const { hotelEnvironment } = environment;
-const { config, hotelName } = hotelEnvironment;
-const { homepage } = config;
+const { homepage } = hotelEnvironment.config;
 
 /** Higher than the priority of any Ionic back-button handler. */
 const HOME_PRIORITY = 9999;
 
-const tilePicture = (file: string): string => pictureAddress('root', hotelName === 'wendrel' ? `${appLanguage()}/${file}` : file);
+const tilePicture = (file: string): string => pictureAddress('root', homepage.localizedTiles ? `${appLanguage()}/${file}` : file);
 
 /** The home screen: the property's picture and the navigation tiles. */
 @Component({
@@ -78,7 +76,6 @@ export class HomePage {
   private readonly users = inject(UserService);
 
   protected readonly homepage = homepage;
-  protected readonly logoBlockStyle = { ...logoSizes[hotelName], ...homepage.logoWrapperStyle };
   /** Photos cross-fade and can be swiped, unless the property overrides the options. */
   protected readonly slideOpts = homepage.slideOpts ?? { ...fadingSlides(), allowTouchMove: true };
   protected readonly backdrop = `url(${pictureAddress('background', 'background.jpg')})`;
@@ -107,7 +104,7 @@ export class HomePage {
   });
 
   protected readonly showsFlowButtons = computed(
-    () => !flowPlaces[hotelName] && !!this.content().flowButtons.length && (!homepage.showFlowButtonsOnlyOnLoggedIn || this.hasStay()),
+    () => !homepage.flowButtonsPlace && !!this.content().flowButtons.length && (!homepage.showFlowButtonsOnlyOnLoggedIn || this.hasStay()),
   );
   protected readonly guestName = computed(() => {
     const guest = this.userInfo();
@@ -142,9 +139,9 @@ export class HomePage {
   }
 
   /** Runs each time a property's page tree is emitted. */
-  private onPropertyLoaded({ hotelName: name }: PageTreeGlobals): void {
+  private onPropertyLoaded({ hotelName }: PageTreeGlobals): void {
     this.nodeLinks.loadNodeLinks().subscribe();
-    this.analytics.setScreenName(`${name} ${ScreenName.Home}`);
+    this.analytics.setScreenName(`${hotelName} ${ScreenName.Home}`);
     this.banners.startChecking();
   }
 

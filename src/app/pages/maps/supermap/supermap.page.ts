@@ -27,12 +27,7 @@ import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { hasPin, mapNode, middleOf, pinFile, type PinnedPlace, placesOf } from '../map-places';
 import { NoMapComponent } from '../no-map.component';
 
-const { hotelName, config } = environment.hotelEnvironment;
-const { global, map: look = {} } = config;
-
-/** The properties whose pins offer directions in a pop-up, and whose map has no category bar. */
-const WITH_POPUPS = ['zandrel'];
-const hasPopups = WITH_POPUPS.includes(hotelName);
+const { global, map: look = {} } = environment.hotelEnvironment.config;
 
 /** The area map: the places of one node around the property, narrowed by a bar of categories. */
 @Component({
@@ -82,7 +77,7 @@ export class SupermapPage {
     return global.customHeader ? title : capitals(title);
   });
   protected readonly center = computed(() => this.node() && (this.hotel() ?? middleOf(this.categories())));
-  protected readonly bar = computed(() => (hasPopups || !this.center() ? [] : this.categories()));
+  protected readonly bar = computed(() => (look.pinsWithDirections || !this.center() ? [] : this.categories()));
   /** A map without places marks the property. */
   protected readonly pins = computed((): MapPin[] => {
     const [hotel, name] = [this.hotel(), this.document()?.globals.hotelName];
@@ -114,7 +109,7 @@ export class SupermapPage {
   private pinOf(place: PinnedPlace): MapPin {
     const { poi, position } = place;
     const pin: MapPin = { position, icon: mapPicture('imgSrc', pinFile(poi)), name: poi.title, kind: 'small' };
-    if (!hasPopups) return { ...pin, tap: () => void this.openDetail(place) };
+    if (!look.pinsWithDirections) return { ...pin, tap: () => void this.openDetail(place) };
     return { ...pin, button: { text: 'Directions', tap: () => void this.directions.presentWayFromGuest(position) } };
   }
 

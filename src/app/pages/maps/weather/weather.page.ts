@@ -17,9 +17,6 @@ import { dateText } from '../../../services/utils/format/days';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { fiveDays, type WeatherDay } from './five-days';
 
-/** The style class by property key. */
-const CLASSES: Readonly<Record<string, string>> = { selvarin: 'selvarin', nurbain: 'nurbain', pirrel: 'pirrel', brisquelhotel: 'brisquel' };
-
 /** The forecast for the property: today in detail, and the four following days. */
 @Component({
   selector: 'app-weather',
@@ -33,7 +30,7 @@ export class WeatherPage {
   private readonly trees = inject(ZelmarService);
   private readonly weather = inject(WeatherService);
 
-  protected readonly cssClassName = CLASSES[environment.hotelEnvironment.hotelName];
+  protected readonly secondaryDays = environment.hotelEnvironment.config.global.secondaryForecastDays;
 
   protected readonly forecast = rxResource({
     stream: () =>

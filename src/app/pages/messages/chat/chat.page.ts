@@ -44,11 +44,8 @@ import { genericThread, type ShownMessage, withNewMessages } from '../threads';
 const POLL_INTERVAL = 8000;
 const SCROLL_DURATION = 400;
 
-/** The property keys whose hotels each have chat icons of their own. */
-const ICONS_PER_HOTEL: readonly string[] = ['nurbain'];
-
 const chatIcon = (name: string): string =>
-  pictureAddress('icon', ICONS_PER_HOTEL.includes(environment.hotelEnvironment.hotelName) ? `${name}-${storedHotel()}.png` : `${name}.png`);
+  pictureAddress('icon', environment.hotelEnvironment.config.global.chatIconsPerHotel ? `${name}-${storedHotel()}.png` : `${name}.png`);
 
 /** The guest's conversation with reception: the general one, or that about one request. */
 @Component({

@@ -41,6 +41,7 @@ interface List {
   styleUrls: ['./list-page.page.css', './list-page.looks.css'],
   // The property-specific styles also apply to the tiles.
   encapsulation: ViewEncapsulation.None,
+  host: { '[class]': 'config.cssClassName' },
 })
 export class ListPage {
   /** Id of the node. */

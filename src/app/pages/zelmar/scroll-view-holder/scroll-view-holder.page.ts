@@ -37,15 +37,10 @@ import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service'
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { masonry } from './masonry';
 import { type NodeLists, nodeLists } from './node-lists';
-import { SOCIAL } from './social-look';
 
-const { hotelName, didorazUrl = '', config } = environment.hotelEnvironment;
+const { didorazUrl = '', config } = environment.hotelEnvironment;
 const { global, scrollViewHolder = {}, finalViewHolder } = config;
 
-/** Properties with a masonry layout, which also show facility groups in a slider. */
-const HAS_MASONRY = ['pellathor', 'vazereduz', 'travendemo'].includes(hotelName);
-/** The restaurant nodes that show one property's table reservation button. */
-const DINNER_NODES = hotelName === 'zandrel' ? [179, 212] : [];
 const ICONS: Readonly<Record<string, string>> = { home };
 
 /** The screen's content; each list has its own tile component. */
@@ -107,10 +102,9 @@ export class ScrollViewHolderPage {
 
   protected readonly config = scrollViewHolder;
   protected readonly facilitiesStyle = finalViewHolder?.finalViewHolderContainer;
-  protected readonly hasSlider = HAS_MASONRY;
   protected readonly headerIcon = ICONS[scrollViewHolder.headerBtn ?? ''];
   protected readonly type = computed(() => (this.viewType() === 'social' ? 'social' : ''));
-  protected readonly socialLook = computed(() => (this.type() && !this.isEmpty() ? SOCIAL[hotelName] : undefined));
+  protected readonly socialLook = computed(() => (this.type() && !this.isEmpty() ? scrollViewHolder.socialPageStyle : undefined));
 
   protected readonly content = rxResource({
     params: () => ({ data: this.data() ?? '', viewType: this.viewType(), index: this.index() }),
@@ -123,7 +117,8 @@ export class ScrollViewHolderPage {
   });
   /** Shows while the restaurants are still loading, and also if they fail to. */
   protected readonly hasDinnerButton = computed(
-    () => ['final-view', 'FinalView'].includes(this.viewType() ?? '') && DINNER_NODES.includes(Number(this.data())),
+    () =>
+      ['final-view', 'FinalView'].includes(this.viewType() ?? '') && !!scrollViewHolder.dinnerReservationIds?.includes(this.data() ?? ''),
   );
   protected readonly columns = computed(() => Math.max(1, Math.floor(12 / (this.shown().size || 6))));
   protected readonly title = computed(() => {
@@ -137,7 +132,7 @@ export class ScrollViewHolderPage {
   });
 
   protected readonly evenFunction = <T>(items: readonly T[]): readonly (readonly T[])[] =>
-    HAS_MASONRY ? masonry(items) : items.map((item) => [item]);
+    scrollViewHolder.hasMasonry ? masonry(items) : items.map((item) => [item]);
 
   ionViewWillEnter(): void {
     if (this.caption()) this.analytics.setScreenName(`${this.caption()} PAGE`);
@@ -163,7 +158,7 @@ export class ScrollViewHolderPage {
           map(({ name: caption, facilities, size }) => ({
             caption,
             size,
-            ...(HAS_MASONRY ? { groupFacilities: facilities } : { facilities }),
+            ...(scrollViewHolder.hasMasonry ? { groupFacilities: facilities } : { facilities }),
           })),
         );
       case 'tailor-made':

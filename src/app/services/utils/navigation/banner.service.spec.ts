@@ -17,7 +17,7 @@ const TODAY = '2030-06-01';
 const seen = { hotelId: '1', tipHotelId: '1', offerHotelId: '1', 'todt-last-date': TODAY, 'oodt-last-date': TODAY };
 
 describe('BannerService', () => {
-  const { hotelName } = environment.hotelEnvironment;
+  const { global } = environment.hotelEnvironment.config;
   const modals = { open: vi.fn() };
   const screens = { open: vi.fn() };
   const alerts = { presentAlertMessage: vi.fn() };
@@ -45,7 +45,7 @@ describe('BannerService', () => {
 
   afterEach(() => {
     vi.useRealTimers();
-    Object.assign(environment.hotelEnvironment, { hotelName });
+    Object.assign(global, { bannerOverScreen: false });
   });
 
   it.each<[string, Record<string, string>, string[]]>([
@@ -78,7 +78,7 @@ describe('BannerService', () => {
   });
 
   it('shows a late banner over its screen only, and never leads there twice', async () => {
-    Object.assign(environment.hotelEnvironment, { hotelName: 'yavrel' });
+    Object.assign(global, { bannerOverScreen: true });
     for (const leaves of [false, true]) {
       modals.open.mockClear();
       await banners.checkForBanner({ banner: 'wine.jpg', delayTime: 3000 }, ['/spa']);

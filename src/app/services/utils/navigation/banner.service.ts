@@ -53,9 +53,6 @@ const OFFER: DailyItem = {
   showAgain: LocalStorage.ootdShowItAgain,
 };
 
-/** Properties that open the screen first and show the banner over it. */
-const SCREEN_FIRST = ['yavrel', 'zandrel'];
-
 /** The client type for which the back end is asked for items. */
 const DEVICE = 'ionic';
 
@@ -86,7 +83,7 @@ export class BannerService {
   /** Shows the banner of a record, which leads on to the destination; without a banner the destination opens at once. */
   async checkForBanner(data?: BannerRecord, destination?: BannerDestination): Promise<void> {
     const image = data?.banner || data?.Banner;
-    if (image && !SCREEN_FIRST.includes(environment.hotelEnvironment.hotelName)) {
+    if (image && !environment.hotelEnvironment.config.global.bannerOverScreen) {
       return this.openBannerModal(image, data?.bannerlinks, destination);
     }
     if (destination) await this.screens.open(...destination);
