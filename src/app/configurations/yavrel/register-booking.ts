@@ -1,4 +1,4 @@
 import type { RegisterBookingRecord } from '../model';
 import { bookingConnectedPhoto } from '../shared/booking';
 
-export const registerBooking: RegisterBookingRecord = { confirmationPageImage: bookingConnectedPhoto };
+export const registerBooking: RegisterBookingRecord = { confirmationPageImage: bookingConnectedPhoto, propertyName: 'Yavrel' };

@@ -19,11 +19,14 @@ describe('RichTextComponent', () => {
     expect(text.innerHTML).not.toContain('evil');
   });
 
-  it('opens a tapped link outside the app, also from a bold word within it', async () => {
+  it('opens a tapped link outside the app, also from a bold word within it, and not the tile around it', async () => {
     const text = await show('<a href="https://x.example/"><b>Buses</b></a>');
+    const tileTapped = vi.fn();
+    text.parentElement?.addEventListener('click', tileTapped);
     const tap = new MouseEvent('click', { bubbles: true, cancelable: true });
     text.querySelector('b')?.dispatchEvent(tap);
     expect(open).toHaveBeenCalledExactlyOnceWith('https://x.example/', 'plain');
     expect(tap.defaultPrevented).toBe(true);
+    expect(tileTapped).not.toHaveBeenCalled();
   });
 });

@@ -20,6 +20,8 @@ export class RichTextComponent {
     const link = (event.target as Element).closest('a, area');
     if (!link) return;
     event.preventDefault();
+    // The text may lie on a tile, which has a tap of its own.
+    event.stopPropagation();
     void this.links.open(link.getAttribute('href') ?? '', 'plain');
   }
 }

@@ -3,6 +3,7 @@ import { environment } from '../../../../environments/environment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { TileComponent, type TileLook } from '../../content/tile/tile.component';
 import { extraPictures } from '../extra-pictures';
 import { screenNode } from '../screen-node';
@@ -14,7 +15,7 @@ const extras = extraPictures(config, config.customImageStyle);
 /** A facility of a category. */
 @Component({
   selector: 'app-scroll-final-view',
-  imports: [TileComponent],
+  imports: [RichTextComponent, TileComponent],
   template: `
     @if (data(); as facility) {
       <app-tile
@@ -26,7 +27,7 @@ const extras = extraPictures(config, config.customImageStyle);
         (click)="goToNextPage(facility)"
       >
         @if (config.showWorkingHours && facility.workingHoursDescription) {
-          <span [innerHTML]="facility.workingHoursDescription" [style]="config.workingHoursStyle"></span>
+          <app-rich-text [html]="facility.workingHoursDescription" [style]="config.workingHoursStyle" />
         }
       </app-tile>
     }

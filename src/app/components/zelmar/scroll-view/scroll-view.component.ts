@@ -8,6 +8,7 @@ import { LIST_TILES } from '../../../services/utils/navigation/navigation-rules'
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { TileComponent } from '../../content/tile/tile.component';
 import { screenNode } from '../screen-node';
 import { linkTileLook } from './link-tile-look';
@@ -17,7 +18,7 @@ const { scrollViewHolder: config = {} } = environment.hotelEnvironment.config;
 /** An entry of a list: a link to another node, a facility, a group of them, or a place. */
 @Component({
   selector: 'app-scroll-view',
-  imports: [TileComponent, TranslatePipe],
+  imports: [RichTextComponent, TileComponent, TranslatePipe],
   templateUrl: './scroll-view.component.html',
   styleUrls: ['../list-tile.css', './scroll-view.component.css'],
 })

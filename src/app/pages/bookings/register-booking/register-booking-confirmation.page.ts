@@ -27,6 +27,7 @@ export class RegisterBookingConfirmationPage {
   private readonly screens = inject(ScreenService);
 
   protected readonly image = registerBooking?.confirmationPageImage;
+  protected readonly place = registerBooking?.propertyName ? ` at ${registerBooking.propertyName}` : '';
   protected readonly picksHere = !global.canConnectBooking;
   protected readonly allBookings = toSignal(this.bookings.allBookings, { requireSync: true });
   /** Runs only when nothing is held, as after a reload of the app. */
