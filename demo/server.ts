@@ -50,7 +50,7 @@ if (APP) {
   server.get('*', serveStatic({ path: `${APP}/index.html` }));
 } else {
   // In development, translations are read from their source files on every request.
-  server.get('/assets/i18n/:property{[a-z-]+}/:file{[a-z]+\\.json}', (c) => {
+  server.get('/assets/i18n/:property{[\\w-]+}/:file{[a-z]+\\.json}', (c) => {
     const { property, file } = c.req.param();
     return c.json(textsOf(property, file.replace('.json', '')));
   });

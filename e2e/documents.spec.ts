@@ -11,7 +11,7 @@ import { expect, test } from './app.ts';
 type Nodes = [lists: number, details: number, services: number, adverts: number, galleries: number];
 
 /** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
-const DOCUMENTS: [path: string, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
+const DOCUMENTS: [path: PropertyName | `${PropertyName}/${string}`, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
   ['Brannock/2', 2, [4, 6, 8, 7, 0], { 131: [7, 4, 3, 4, 4, 2] }],
   ['Brannock/3', 3, [6, 5, 8, 9, 0], { 104: [7, 6, 7, 4, 5] }],
   ['Brannock/4', 4, [5, 5, 8, 9, 0], { 163: [7, 6, 7, 4, 5] }],
@@ -140,7 +140,7 @@ const strayPoints = (document: PageTreeDocument, record: MapRecord = {}): string
   });
 
 test('every embedded document is in the table', () => {
-  expect(embedded.map(({ path }) => path).sort()).toEqual(DOCUMENTS.map(([path]) => path).sort());
+  expect(embedded.map(({ path }) => path).sort()).toEqual(DOCUMENTS.map(([path]): string => path).sort());
 });
 
 for (const [path, hotelId, nodes, maps] of DOCUMENTS) {
@@ -149,15 +149,18 @@ for (const [path, hotelId, nodes, maps] of DOCUMENTS) {
     const count = (kind: string) => Object.values(document.screens_data).filter((node) => node.class === kind).length;
     const hosts = JSON.stringify(document).match(/(?<=https?:\/\/|\w@)[\w.-]*\w/g) ?? [];
 
-    expect({
-      hotelId: document.globals.hotelId,
-      nodes: ['Root', 'ScrollView', 'FinalView', 'Service', 'Advert', 'ImgView'].map(count),
-      maps: Object.fromEntries(mapsOf(document).map(({ id, categories }) => [id, categories.map(({ pois }) => pois.length)])),
-      bareNodes: bareNodes(document),
-      undrawable: undrawable(document),
-      strayPoints: strayPoints(document, sets[name].map),
-      realHosts: hosts.filter((host) => !host.endsWith('.example')),
-    }).toEqual({ hotelId, nodes: [1, ...nodes], maps, bareNodes: [], undrawable: [], strayPoints: [], realHosts: [] });
+    expect(
+      {
+        hotelId: document.globals.hotelId,
+        nodes: ['Root', 'ScrollView', 'FinalView', 'Service', 'Advert', 'ImgView'].map(count),
+        maps: Object.fromEntries(mapsOf(document).map(({ id, categories }) => [id, categories.map(({ pois }) => pois.length)])),
+        bareNodes: bareNodes(document),
+        undrawable: undrawable(document),
+        strayPoints: strayPoints(document, sets[name].map),
+        realHosts: hosts.filter((host) => !host.endsWith('.example')),
+      },
+      `If the page tree of ${path} is right, its row in DOCUMENTS isn’t`,
+    ).toEqual({ hotelId, nodes: [1, ...nodes], maps, bareNodes: [], undrawable: [], strayPoints: [], realHosts: [] });
   });
 }
 

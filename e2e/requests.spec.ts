@@ -51,6 +51,7 @@ test.beforeEach(({ logIn }) => logIn());
 
 test('each simple request names what is missing, is sent once, and joins the guest’s requests', async ({ open, page, backEnd }) => {
   const [from, to, text] = [TIME, TIME, 'Please knock'];
+  // A form whose row holds a text requires comments.
   const forms = [
     ['Laundry', 'laundry/v3/receive', 'yy', { from, to, text: '', lang }],
     ['Luggage', 'pickmyluggage/v3/receive.json', 'yyyy', { from, to, text, lang }],

@@ -27,6 +27,19 @@ test('the side menu leads a visitor to the log-in and to what the property puts 
   await expect(page).toHaveURL(/log-in/);
 });
 
+test('the side menu closes also for a guest who taps an entry while it opens', async ({ open, page }) => {
+  await open('/tabs/home');
+  await openMenu(page);
+  await expect.poll(() => menu(page).evaluate((element: HTMLIonMenuElement) => element.close())).toBe(true);
+  await menu(page).evaluate(async (element: HTMLIonMenuElement) => {
+    void element.open();
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+    [...element.querySelectorAll('button')].find(({ textContent }) => textContent.includes('App Settings'))?.click();
+  });
+  await expect(page).toHaveURL('/tabs/home/app-settings');
+  await expect(menu(page)).toBeHidden();
+});
+
 test('a guest sees the own details there and leaves nothing behind on logging out', async ({ open, page, logIn, backEnd }) => {
   await knowAda(page);
   await logIn();

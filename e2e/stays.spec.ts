@@ -3,6 +3,7 @@ import { addDays, format } from 'date-fns';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { bodies, button, card, confirm, enter, FAILED, settled } from './booking-steps.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 
 const ITINERARY = '/tabs/home/my-list-reservations';
@@ -199,6 +200,26 @@ test.describe('room reservations', () => {
     expect(await login(page)).toMatchObject({ customerId: '5014', reservationSurname: 'Marlow', room: '9' });
     await press(page, page.getByRole('tab', { name: 'Selected' }));
     await expect(page.getByRole('definition')).toHaveText(['2099-05-01', '2099-05-03', '7', /Querrow/]);
+  });
+
+  test('log nobody in again whose session has ended meanwhile', async ({ open, page, logIn, backEnd }) => {
+    await backEnd.answer({ path: 'activereservations/upcoming', body: { upcoming: [{ reservationId: 7, checkInDate: '2 May' }] } });
+    await backEnd.answer({ path: 'show.json', body: { result: { isLoggedIn: '0' } } });
+    const [endSession, sendBooking] = [await hold(page, 'show.json'), await hold(page, 'getbookinginfo')];
+    await enter(page, '2');
+    await logIn();
+    await open('/my-room-reservations', 'Querrow');
+    // The loading overlay takes clicks, not keys.
+    await press(page, page.getByRole('tab', { name: 'Upcoming' }));
+    await press(page, button(page, 'Check-in 2 May'));
+    await press(page, button(page, 'ACTIVATE BOOKING'));
+    endSession();
+    await expect.poll(() => login(page)).toEqual({});
+    const reply = page.waitForResponse((response) => response.url().includes('getbookinginfo'));
+    sendBooking();
+    await (await reply).finished();
+    await expect(page.locator('app-loader div')).toHaveCount(0);
+    expect(await login(page)).toEqual({});
   });
 });
 

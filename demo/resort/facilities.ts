@@ -16,7 +16,7 @@ const restaurant = {
   bookingType: 'restaurant',
   isClickToCall: true,
   phone: '+302841000110',
-  email: 'tables@calverin.example',
+  email: 'tables@resort.example',
 };
 const treatment = { ...bookable, bookingType: 'spa', hasKidsReservation: false, maxPeople: 2, perPerson: true };
 const outing = { ...bookable, bookingType: 'other', perPerson: true };

@@ -70,14 +70,15 @@ export const treeOf = (
     hasMapTab = false,
     activitiesId = 0,
   } = {},
-): PageTreeDocument =>
-  pageTree(
+): PageTreeDocument => {
+  const mailbox = `reception@${hotelName.toLowerCase().replaceAll(/\W+/g, '-')}.example`;
+  return pageTree(
     {
       hotelId,
       hotelName,
       ...positionWithWeather(35.2576, 25.733),
       iPhoneappId: '+302841000100',
-      androidId: 'reception@calverin.example',
+      androidId: mailbox,
       whatsApp: '+306900000100',
       booking: 'https://www.example.com/booking',
       bookingpropertycode: 'CALVERIN',
@@ -265,7 +266,7 @@ export const treeOf = (
       62: detail(
         'Wi-Fi',
         ['reception-lobby.jpg'],
-        '<p>Choose <strong>Calverin Guest</strong> and enter your room number and surname. It reaches the beach, too.</p>',
+        `<p>Choose <strong>${hotelName} Guest</strong> and enter your room number and surname. It reaches the beach, too.</p>`,
       ),
       63: detail(
         'Getting around',
@@ -337,7 +338,7 @@ export const treeOf = (
       93: service('tipperday', 'Tip of the day'),
       94: service('offerperday', 'Offer of the day'),
       95: service('directions', 'Find us'),
-      96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: 'reception@calverin.example' }),
+      96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: mailbox }),
       97: service('earlyco', 'Early check-out'),
       154: service('contactme', 'Call me back'),
       155: service('shoppingcart', 'Bikes'),
@@ -346,6 +347,7 @@ export const treeOf = (
       99: service('mystay', 'My stay'),
     },
   );
+};
 
 /** Which nodes stand for what the resort offers. */
 export const nodeLinks: readonly NodeLink[] = [

@@ -75,6 +75,13 @@ const barOf = ({ tabs }: ConfigurationSet): string => {
 /** These lie in one property's folder, and other sets show them too. */
 const SHARED_PHOTOS = [bookingConnectedPhoto, itineraryPhoto];
 
+/** The names of the hotels in a set's page trees, and the codes under which their rooms are booked. */
+const identitiesOf = ({ global }: ConfigurationSet): string[] =>
+  JSON.stringify(global.zelmalConfig ?? {}).match(/"(hotelName|bookingpropertycode)":"[^"]+"/g) ?? [];
+
+/** The guests and the staff of the same hotels have an app each. */
+const isVeltrano = (name: string): boolean => ['Veltrano', 'VeltranoStaff'].includes(name);
+
 /** What the URLs of all pictures start with. */
 const BUCKET = picturesOf('')('logos', '').replace('/logos/', '');
 
@@ -102,6 +109,14 @@ describe('Every property', () => {
       namesakes.map(([namesake]) => namesake),
       `"${hotelName}" stands for the texts, pictures and back end of one property: change it in the environment.ts of the newer set`,
     ).toEqual([name]);
+
+    const others = everySet
+      .filter(([other]) => other !== name && !(isVeltrano(name) && isVeltrano(other)))
+      .flatMap(([, other]) => identitiesOf(other));
+    expect(
+      identitiesOf(set).filter((identity) => others.includes(identity)),
+      `Another hotel has this name or booking code: correct the page trees of ${name}`,
+    ).toEqual([]);
 
     const pictures = JSON.stringify(set).match(new RegExp(`${BUCKET}[^")]+`, 'g')) ?? [];
     const foreign = pictures.filter((picture) => !picture.startsWith(`${BUCKET}${hotelName}/`) && !SHARED_PHOTOS.includes(picture));

@@ -67,6 +67,6 @@ export interface FacilityRecord extends BookableFacility {
   /** Milliseconds before the banner shows. */
   readonly delayTime?: NumberOrText;
 
-  /** Set by the app: the page-tree node whose list holds the facility. */
+  /** Set by the app: the page-tree node that opened the facility. */
   readonly linkNode?: string;
 }

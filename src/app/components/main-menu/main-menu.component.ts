@@ -4,7 +4,6 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
 import { environment } from '../../../environments/environment';
@@ -20,6 +19,7 @@ import { LanguageService } from '../../services/utils/language/language.service'
 import { injectTexts } from '../../services/utils/language/texts';
 import { browserSteps } from '../../services/utils/routing/browser-steps';
 import { RememberedLogin } from '../../services/utils/session/remembered-login.service';
+import { SideMenuService } from '../../services/utils/view/side-menu.service';
 import { BuildLineComponent } from '../page/build-line/build-line.component';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
 import { ProfileInfoComponent } from './profile-info/profile-info.component';
@@ -37,8 +37,8 @@ export class MainMenuComponent {
   private readonly alerts = inject(AlertService);
   private readonly documents = inject(LegalDocumentsService);
   private readonly languageService = inject(LanguageService);
-  private readonly menus = inject(MenuController);
   private readonly remembered = inject(RememberedLogin);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
@@ -87,7 +87,7 @@ export class MainMenuComponent {
   }
 
   protected closeMenu(): void {
-    void this.menus.close('main');
+    void this.sideMenu.close();
   }
 
   protected async chooseLanguage(): Promise<void> {

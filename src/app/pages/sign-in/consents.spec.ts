@@ -35,5 +35,7 @@ it.each(withSignUp)('%s has the text of every consent that its sign-up requires'
     ...(login.disablePrivacyPolicy ? [] : ['privacyPolicy']),
   ];
   // The joint box stands for both.
-  expect(asked).toEqual(expect.arrayContaining(asked.includes('acceptTermsAndPrivacy') ? [] : required));
+  expect(asked, `src/i18n/${environments[name].hotelName}/en.json lacks signIn.TermsText or signIn.PrivacyText`).toEqual(
+    expect.arrayContaining(asked.includes('acceptTermsAndPrivacy') ? [] : required),
+  );
 });

@@ -17,7 +17,6 @@ import { findNode } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
 import { PropertyService } from '../../services/utils/account/property.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
-import { BrowserService } from '../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
 import { NavigationService } from '../../services/utils/navigation/navigation.service';
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
@@ -41,7 +40,6 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
   styleUrl: './tabs.page.css',
 })
 export class TabsPage {
-  private readonly browser = inject(BrowserService);
   private readonly links = inject(LinkOpenerService);
   private readonly sideMenu = inject(SideMenuService);
   private readonly navigation = inject(NavigationService);
@@ -82,7 +80,7 @@ export class TabsPage {
     profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.signIn()),
     openBooking: () => {
       const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
-      return bookingLinkEnabled ? this.browser.open(booking) : this.screens.openTab('/tabs/home/booking');
+      return bookingLinkEnabled ? this.links.open(booking, 'plain') : this.screens.openTab('/tabs/home/booking');
     },
     onLoyalty: () => this.screens.openTab('/tabs/home/loyalty'),
     whatsAppAction: () => {

@@ -48,16 +48,18 @@ export class NodeLinksService {
   allFacilityGroups: Record<string, readonly NodeButton[]> = {};
   /** Tiles by the id of their category. */
   allFacilityCategories: Record<string, readonly NodeButton[]> = {};
+  /** Id of the node whose list was opened last. */
+  linkNode?: string;
 
   constructor() {
     outliveReload(
       LocalStorage.tappedFacility,
       () => {
-        const { selectedFacility, facilityGroup, finalViewFacility } = this;
-        return { selectedFacility, facilityGroup, finalViewFacility };
+        const { selectedFacility, facilityGroup, finalViewFacility, linkNode } = this;
+        return { selectedFacility, facilityGroup, finalViewFacility, linkNode };
       },
-      ({ selectedFacility, facilityGroup, finalViewFacility }) =>
-        Object.assign(this, { selectedFacility, facilityGroup, finalViewFacility }),
+      ({ selectedFacility, facilityGroup, finalViewFacility, linkNode }) =>
+        Object.assign(this, { selectedFacility, facilityGroup, finalViewFacility, linkNode }),
     );
     inject(SessionState).ofProperty(() => {
       this.setNodeLinks(null);

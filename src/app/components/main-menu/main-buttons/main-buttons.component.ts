@@ -2,7 +2,6 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForwardOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
@@ -22,6 +21,7 @@ import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service'
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { GlobalService } from '../../../services/utils/session/global.service';
+import { SideMenuService } from '../../../services/utils/view/side-menu.service';
 import { type MenuRow, menuRows } from './menu-rows';
 
 const { hotelEnvironment } = environment;
@@ -41,11 +41,11 @@ export class MainButtonsComponent {
   private readonly checkIn = inject(PassportScanCheckInService);
   private readonly global = inject(GlobalService);
   private readonly links = inject(LinkOpenerService);
-  private readonly menus = inject(MenuController);
   private readonly navigation = inject(NavigationService);
   private readonly preferences = inject(GdprPreferencesService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly text = injectTexts();
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
@@ -116,6 +116,6 @@ export class MainButtonsComponent {
   }
 
   private onCloseMenu(): void {
-    void this.menus.close('main');
+    void this.sideMenu.close();
   }
 }

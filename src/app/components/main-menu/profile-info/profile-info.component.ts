@@ -2,7 +2,6 @@ import { Component, computed, inject, input, model } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronDownOutline, chevronForwardOutline, logInOutline, personCircle } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
@@ -13,6 +12,7 @@ import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../../services/api/user.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { SideMenuService } from '../../../services/utils/view/side-menu.service';
 
 const { sideBar = {} } = environment.hotelEnvironment.config;
 
@@ -36,7 +36,7 @@ const UNKNOWN = 'NO';
 })
 export class ProfileInfoComponent {
   private readonly links = inject(LinkOpenerService);
-  private readonly menus = inject(MenuController);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
@@ -89,13 +89,13 @@ export class ProfileInfoComponent {
   /** If the logout redirects to the property chooser, the guest also leaves the property. */
   protected logout(): void {
     const route = sideBar.redirectAfterLogout ?? '/sign-in';
-    void this.menus.close('main');
+    void this.sideMenu.close();
     this.users.signOut(route);
     if (route.includes('landing')) this.trees.leaveProperty();
   }
 
   protected async login(): Promise<void> {
-    await this.menus.close('main');
+    await this.sideMenu.close();
     await this.links.signIn();
   }
 }

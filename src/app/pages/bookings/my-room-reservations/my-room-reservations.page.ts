@@ -130,16 +130,19 @@ export class MyRoomReservations {
 
   /** Changes the stay on this device only; the back end isn't told. */
   protected onActivateBooking({ reservationId, checkInDateTimestamp, checkOutDateTimestamp, room }: RoomReservationRecord): void {
-    this.sender.submit(this.users.getBookingInfo(reservationId), { refusal: { when: (reply) => !reply?.data } }).subscribe(({ data }) =>
+    this.sender.submit(this.users.getBookingInfo(reservationId), { refusal: { when: (reply) => !reply?.data } }).subscribe(({ data }) => {
+      const login = this.users.getUserInfo();
+      // The session may have ended meanwhile.
+      if (!login) return;
       this.users.setUserInfo({
-        ...this.users.getUserInfo(),
+        ...login,
         reservationId,
         reservationSurname: data?.reservationSurname,
         checkin: utcDay(checkInDateTimestamp),
         checkout: utcDay(checkOutDateTimestamp),
         room,
-      }),
-    );
+      });
+    });
   }
 
   protected onConnectBooking(): void {

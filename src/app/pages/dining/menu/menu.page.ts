@@ -15,8 +15,8 @@ import type { MenuNode, MenuProduct } from '../../../models/menu-object';
 import { recordsOf, textOf } from '../../../models/records';
 import { MenuService } from '../../../services/api/menu.service';
 import { facilityLanguage, NodeLinksService } from '../../../services/api/node-links.service';
-import { BrowserService } from '../../../services/utils/device/browser.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { childrenOf, findNode, pdfOf, sameMenuIn } from './menu-tree';
 import { ProductListComponent } from './product-list/product-list.component';
@@ -53,7 +53,7 @@ export class MenuPage implements OnInit {
   readonly tab = input<string>();
 
   private readonly alerts = inject(AlertService);
-  private readonly browser = inject(BrowserService);
+  private readonly links = inject(LinkOpenerService);
   private readonly menus = inject(MenuService);
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly screens = inject(ScreenService);
@@ -110,7 +110,7 @@ export class MenuPage implements OnInit {
   }
 
   protected onGoToMenu(node: MenuNode): void {
-    if (node.pdf?.length) void this.browser.open(textOf(pdfOf(node, this.lang())));
+    if (node.pdf?.length) void this.links.open(textOf(pdfOf(node, this.lang())), 'plain');
     else void this.screens.open(['/tabs/home/menu', String(node.id)]);
   }
 

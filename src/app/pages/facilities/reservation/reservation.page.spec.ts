@@ -8,6 +8,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import { FacilityInfoService } from '../../../services/api/facility-info.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ReservationPage } from './reservation.page';
 import type { ReservationKind } from './variants';
 
@@ -24,6 +25,7 @@ const book = async ({ kind = 'spa' as ReservationKind, nor = '1', hotel = '1', p
       provideRouter([]),
       provideTranslateService(),
       { provide: FacilityInfoService, useValue: { get, post: () => of({ result: ['10:00'] }), reserve } },
+      { provide: LinkOpenerService, useValue: {} },
       { provide: AlertService, useValue: { presentAlertMessage: vi.fn(), presentFailure: vi.fn() } },
     ],
   }).overrideComponent(ReservationPage, { set: { template: '', imports: [] } });

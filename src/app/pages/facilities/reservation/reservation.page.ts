@@ -23,7 +23,6 @@ import { requireList, textOf } from '../../../models/records';
 import { FacilityInfoService } from '../../../services/api/facility-info.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { FacilityService } from '../../../services/data/facility.service';
-import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
@@ -34,6 +33,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { bookingDays } from '../booking-days';
 import { type ReservationKind, VARIANTS } from './variants';
@@ -74,7 +74,7 @@ export class ReservationPage implements OnInit {
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly api = inject(FacilityInfoService);
-  private readonly browser = inject(BrowserService);
+  private readonly links = inject(LinkOpenerService);
   private readonly calendar = inject(CalendarService);
   private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
@@ -138,7 +138,7 @@ export class ReservationPage implements OnInit {
   }
 
   protected goToPolicy(): void {
-    void this.browser.open(this.policy());
+    void this.links.open(this.policy(), 'plain');
   }
 
   protected reservation(): void {

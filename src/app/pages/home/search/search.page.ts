@@ -36,7 +36,7 @@ import { homeContent } from '../home/home-content';
       <app-page-header title="Search" />
     }
     <ion-content>
-      <ion-searchbar [placeholder]="'general.search' | translate" [debounce]="0" (ionInput)="text.set($event.detail.value ?? '')" />
+      <ion-searchbar [placeholder]="'general.search' | translate" (ionInput)="text.set($event.detail.value ?? '')" />
       @if (hits().length) {
         <ion-list lines="none">
           @for (hit of hits(); track hit.group) {

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap } from 'rxjs';
 import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
+import { outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
@@ -67,14 +68,17 @@ export class VoucherService {
   /** For a call whose reply has no success mark: it was refused if the list is the same afterwards. */
   private judgeByList(call: Observable<Reply>, customerId: string, before: readonly LoyaltyVoucher[]): Observable<VoucherOutcome> {
     return call.pipe(
-      switchMap((reply) =>
-        this.list(customerId).pipe(
+      switchMap((reply) => {
+        const message = messageOf(reply);
+        // Without a login the list can't be loaded.
+        if (outcomeOf(reply)?.isLoggedIn === '0') return of({ isRefused: true, message });
+        return this.list(customerId).pipe(
           map((after) => statusesOf(after) === statusesOf(before)),
           // The call may have worked, and a failure would make the guest spend the points twice.
           catchError(() => of(false)),
-          map((isRefused) => ({ isRefused, message: messageOf(reply) })),
-        ),
-      ),
+          map((isRefused) => ({ isRefused, message })),
+        );
+      }),
     );
   }
 }

@@ -39,7 +39,6 @@ const onSortByTitle = ({ title: a }: PageTreePoi, { title: b }: PageTreePoi): nu
     <ion-content>
       <ion-searchbar
         [value]="searchTerm()"
-        [debounce]="0"
         [placeholder]="'Map.Search' | translate"
         (ionInput)="searchTerm.set($event.detail.value ?? '')"
       />

@@ -7,8 +7,8 @@ import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-pa
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
 import { OffersService } from '../../../services/api/offers.service';
-import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 
 /** One of the offers that the list has fetched. */
 @Component({
@@ -20,7 +20,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 export class OfferDetailsPage {
   readonly id = input<string>();
 
-  private readonly browser = inject(BrowserService);
+  private readonly links = inject(LinkOpenerService);
   private readonly service = inject(OffersService);
 
   protected readonly offer = computed(() => this.service.offers.find(({ id }) => String(id) === String(this.id())));
@@ -30,6 +30,6 @@ export class OfferDetailsPage {
   }
 
   protected ctaAction(): void {
-    void this.browser.open(this.offer()?.link);
+    void this.links.open(this.offer()?.link, 'plain');
   }
 }

@@ -124,7 +124,7 @@ export class FacilityFinalPage {
       ),
       map((facility, index) => {
         if (!index) void this.banners.checkForBanner(facility);
-        return facility;
+        return { ...facility, linkNode };
       }),
     );
   }

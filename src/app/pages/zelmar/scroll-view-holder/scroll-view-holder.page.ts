@@ -135,6 +135,8 @@ export class ScrollViewHolderPage {
     scrollViewHolder.hasMasonry ? masonry(items) : items.map((item) => [item]);
 
   ionViewWillEnter(): void {
+    // The detail screens read which node the guest came from.
+    if (this.data()) this.nodeLinks.linkNode = this.data();
     if (this.caption()) this.analytics.setScreenName(`${this.caption()} PAGE`);
   }
 

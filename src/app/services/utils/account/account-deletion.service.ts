@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { environment } from '../../../../environments/environment';
 import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { SenderService } from '../forms/sender.service';
+import { SideMenuService } from '../view/side-menu.service';
 
 const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config.sideBar ?? {};
 
@@ -11,8 +11,8 @@ const { redirectAfterLogout = '/sign-in' } = environment.hotelEnvironment.config
 @Service()
 export class AccountDeletionService {
   private readonly alerts = inject(AlertService);
-  private readonly menus = inject(MenuController);
   private readonly sender = inject(SenderService);
+  private readonly sideMenu = inject(SideMenuService);
   private readonly users = inject(UserService);
 
   onAccountDeletion(): void {
@@ -27,7 +27,7 @@ export class AccountDeletionService {
   }
 
   private delete(): void {
-    void this.menus.close('main');
+    void this.sideMenu.close();
     this.sender.submit(this.users.deleteAccount({})).subscribe((reply) => {
       if (reply?.[0]?.success !== true) return this.alerts.presentFailure(undefined);
       this.alerts.presentAlertMessage('Success', 'Your account has been successfully deleted.');

@@ -2,7 +2,6 @@ import { provideHttpClient } from '@angular/common/http';
 import { signal, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, NEVER, Observable, of, Subject } from 'rxjs';
@@ -162,8 +161,7 @@ describe('NodeNavigator', () => {
         { provide: AlertService, useValue: { AlertContactPrompt: note('call') } },
         { provide: BrowserService, useValue: { open: note('browser') } },
         { provide: DirectionService, useValue: { presentWayToProperty: note('way') } },
-        { provide: MenuController, useValue: { close: () => Promise.resolve(true) } },
-        { provide: SideMenuService, useValue: { open: note('menu main') } },
+        { provide: SideMenuService, useValue: { open: note('menu main'), close: () => Promise.resolve() } },
         { provide: UserService, useValue: { userInfo: of(null), isLoggedIn: () => false } },
         { provide: FirebaseAnalyticsService, useValue: { setScreenName: () => undefined } },
         { provide: FirebaseCloudMessagingService, useValue: { notificationCount: signal(0) } },

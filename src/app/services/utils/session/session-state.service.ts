@@ -66,7 +66,7 @@ export class SessionState {
     this.loginResets.forEach((reset) => reset());
   }
 
-  /** Clears what is stored for the guest, and would survive a lost session. */
+  /** Clears what is stored for the guest and outlives a lost session. */
   guestLeft(): void {
     this.clear('guest');
   }

@@ -4,16 +4,26 @@ import { MenuController } from '@ionic/angular/menu-controller';
 const RETRY_DELAY = 100;
 const MAX_RETRIES = 50;
 
-/** Opens the side menu. */
+/** Opens and closes the side menu. */
 @Service()
 export class SideMenuService {
   private readonly menus = inject(MenuController);
 
   /** The menu is lazy-loaded and Ionic doesn't say when it is ready, so an early tap waits for it for a few seconds. */
   async open(): Promise<void> {
-    for (let retry = 0; retry < MAX_RETRIES && !(await this.menus.isEnabled('main')); retry++) {
+    await this.repeatUntil(() => this.menus.isEnabled('main'));
+    await this.menus.open('main');
+  }
+
+  /** Ionic ignores a menu that is still on its way in, as when a quick guest taps an entry. */
+  async close(): Promise<void> {
+    const menu = await this.menus.get('main');
+    if (menu) await this.repeatUntil(async () => !menu.matches('.show-menu') || menu.close());
+  }
+
+  private async repeatUntil(isDone: () => Promise<boolean>): Promise<void> {
+    for (let retry = 0; retry < MAX_RETRIES && !(await isDone()); retry++) {
       await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
     }
-    await this.menus.open('main');
   }
 }
