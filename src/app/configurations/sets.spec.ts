@@ -75,9 +75,9 @@ const barOf = ({ tabs }: ConfigurationSet): string => {
 /** These lie in one property's folder, and other sets show them too. */
 const SHARED_PHOTOS = [bookingConnectedPhoto, itineraryPhoto];
 
-/** The names of the hotels in a set's page trees, and the codes under which their rooms are booked. */
+/** What only one hotel has: its name, its code at the booking engine, its position and its mail addresses. */
 const identitiesOf = ({ global }: ConfigurationSet): string[] =>
-  JSON.stringify(global.zelmalConfig ?? {}).match(/"(hotelName|bookingpropertycode)":"[^"]+"/g) ?? [];
+  JSON.stringify(global.zelmalConfig ?? {}).match(/"(?:hotelName|bookingpropertycode|lat)":"[^"]+"|[\w.-]+@[\w.-]+\w/g) ?? [];
 
 /** The guests and the staff of the same hotels have an app each. */
 const isVeltrano = (name: string): boolean => ['Veltrano', 'VeltranoStaff'].includes(name);
@@ -115,7 +115,7 @@ describe('Every property', () => {
       .flatMap(([, other]) => identitiesOf(other));
     expect(
       identitiesOf(set).filter((identity) => others.includes(identity)),
-      `Another hotel has this name or booking code: correct the page trees of ${name}`,
+      'Two sets have these in their page trees: correct the newer one',
     ).toEqual([]);
 
     const pictures = JSON.stringify(set).match(new RegExp(`${BUCKET}[^")]+`, 'g')) ?? [];
