@@ -106,8 +106,6 @@ export class ReservationDetailsPage {
 
   /** Outlives the page. It ends on the home screen, unless the guest has moved on from `page`. */
   private refreshLogin(changed: MyBookingRecord, page: string, opened = Promise.resolve()): void {
-    // The session may have ended with the change.
-    if (!this.users.isLoggedIn()) return;
     this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
       this.users.getProfileAndCurrentGuest();
       void opened.then(async () => {

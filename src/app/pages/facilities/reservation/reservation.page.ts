@@ -74,11 +74,11 @@ export class ReservationPage implements OnInit {
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly api = inject(FacilityInfoService);
-  private readonly links = inject(LinkOpenerService);
   private readonly calendar = inject(CalendarService);
   private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
   private readonly facilities = inject(FacilityService);
+  private readonly links = inject(LinkOpenerService);
   private readonly party = inject(IncreaseDecreaseService);
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();

@@ -113,6 +113,23 @@ describe('SenderService', () => {
     expect([done.mock.calls, sender.sending()]).toEqual([[['booked']], false]);
   });
 
+  it.each([
+    ['tells of the lost session where it has made the next step fail', true, ENDED],
+    ['tells a visitor that the next step has failed', false, [[undefined]]],
+  ])('%s', (_what, wasLoggedIn, failures) => {
+    const session = TestBed.inject(SessionState);
+    const { login } = session;
+    isLoggedIn = wasLoggedIn;
+    sender.submit(reply).subscribe(() => sender.submit(of(false), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe());
+    if (wasLoggedIn) {
+      session.loginEnded();
+      session.loginLost(login);
+      isLoggedIn = false;
+    }
+    reply.next({ result: { nor: '1' } });
+    expect(alerts.presentFailure.mock.calls).toEqual(failures);
+  });
+
   it('sends a retry from the failure handler', () => {
     const done = vi.fn();
     sender.submit(reply, { failed: () => sender.submit(of('booked')).subscribe(done) }).subscribe();

@@ -58,8 +58,8 @@ export class SenderService {
   private readonly users = inject(UserService);
 
   private readonly pending = signal<readonly Pending[]>([]);
-  /** Set while a reply is being handled: a submission that follows from it belongs to the same page, wherever the guest is by now. */
-  private replyPage?: string;
+  /** Set while its reply is being handled: a submission that follows belongs to the same page and login, wherever the guest is by now. */
+  private replied?: Pending;
 
   /** Whether the page on top is waiting for a reply; bind its submit button's `disabled` to this. */
   readonly sending = computed(() => {
@@ -100,11 +100,13 @@ export class SenderService {
     return new Observable<T>((subscriber) => {
       const page = this.page();
       if (this.isBusy(page)) return subscriber.complete();
-      const login = this.users.isLoggedIn() && !changesLogin ? this.session.login : undefined;
+      const currentLogin = this.users.isLoggedIn() ? this.session.login : this.replied?.login;
+      const login = changesLogin ? undefined : currentLogin;
+      const submission = { page, login };
       const wasLost = () => login !== undefined && this.session.wasLost(login);
       const hasLeft = () => login !== undefined && login !== this.session.login && !wasLost();
       let isAnswered = false;
-      const unlock = this.lock({ page, login });
+      const unlock = this.lock(submission);
       subscriber.add(unlock);
 
       // Both handlers unlock first, so that the caller can submit the next step or retry.
@@ -117,12 +119,12 @@ export class SenderService {
             const message = refusal.message?.(reply) || outcomeOf(reply)?.msg;
             if (message || !wasLost()) this.showRefusal(message, refusal.header);
             else this.showLostSession();
-          } else this.forPage(page, () => subscriber.next(reply));
+          } else this.handle(submission, () => subscriber.next(reply));
         },
         error: (failure: unknown) => {
           unlock();
           if (wasLost() && !options.failed) this.showLostSession();
-          else if (!hasLeft()) this.forPage(page, () => failed(failure));
+          else if (!hasLeft()) this.handle(submission, () => failed(failure));
           subscriber.complete();
         },
         complete: () => {
@@ -135,7 +137,7 @@ export class SenderService {
   }
 
   private page(): string {
-    return this.replyPage ?? currentPage(this.router);
+    return this.replied?.page ?? currentPage(this.router);
   }
 
   private isBusy(page: string): boolean {
@@ -148,11 +150,11 @@ export class SenderService {
     return () => this.pending.update((all) => all.filter((other) => other !== submission));
   }
 
-  private forPage(page: string, handleReply: () => void): void {
-    const outer = this.replyPage;
-    this.replyPage = page;
+  private handle(submission: Pending, handleReply: () => void): void {
+    const outer = this.replied;
+    this.replied = submission;
     handleReply();
-    this.replyPage = outer;
+    this.replied = outer;
   }
 
   private showLostSession(): void {

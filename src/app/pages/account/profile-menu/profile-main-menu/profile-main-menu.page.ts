@@ -85,9 +85,7 @@ export class ProfileMainMenuPage {
 
   private onUnlickBooking(): void {
     this.sender.submit(this.bookings.unlinkActiveReservation({ hotelId: '1' })).subscribe(() => {
-      // The session may have ended with the change.
-      if (this.users.isLoggedIn())
-        this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
+      this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
       void this.screens.openRoot('/tabs/home');
     });
   }
