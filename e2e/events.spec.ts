@@ -69,7 +69,7 @@ test('the week leads to a day, an event and the month, by keyboard', async ({ op
   await expectAccessible(page);
   await press(page, button(page, /^Concert on the water/));
   await expect(button(page, 'Dinner first')).toBeVisible();
-  await expect(button(page, 'Contact me')).toBeHidden();
+  await expect(button(page, 'Call me back')).toBeHidden();
   await page.reload();
   await expect(page.getByText('We can’t find this event')).toBeVisible();
   await tap(page, 'Home');
@@ -88,7 +88,7 @@ test('a card opens its own day, also where the answer lacks days and fields', as
   await tap(page, /Quiz/);
   await expect(page).toHaveURL('/tabs/home/event-detail/sevenday/4/5');
   await expect(page.getByText('Duration: N/A')).toBeVisible();
-  await tap(page, 'Contact me');
+  await tap(page, 'Call me back');
   await expect(page).toHaveURL('/log-in?path=%2Fcontact');
 });
 
@@ -97,7 +97,7 @@ test('an event offers no contact where that page sends for the tray', async ({ o
   await open('/tabs/home/events1', 'Silvanu');
   await tap(page, /Quiz/);
   await expect(page.getByText('Duration: N/A')).toBeVisible();
-  await expect(button(page, 'Contact me')).toHaveCount(0);
+  await expect(button(page, 'Call me back')).toHaveCount(0);
 });
 
 for (const [address, path, empty] of [

@@ -89,7 +89,7 @@ test.describe('the reservation form', () => {
     await expect(button(page, 'Choose a day')).toBeVisible();
     await pickDate(page, day);
     for (const who of ['Adults', 'Adults', 'Children', 'Infants']) await press(page, button(page, `More ${who}`));
-    await expect(page.locator('ion-footer')).toContainText('Total : 280.00 €');
+    await expect(page.locator('ion-footer')).toContainText('Total: 280.00 €');
     await tap(page, 'Book now');
     await closeAlert(page, 'A time is missing.');
     await pickTime(page, '09:30');

@@ -379,7 +379,7 @@ test.describe('vouchers', () => {
     await backEnd.answer({ path: 'forvouchers/0/2/1', delay: 5000, times: 1 });
     await backEnd.answer({ path: 'forvouchers/0/2/2', status: 500, times: 1 });
     const asked = Date.now();
-    await choose(page, 'Hotel', 'Derwyn Bay');
+    await choose(page, 'Hotel', 'Derwyn Cliffs');
     await expect(value(page)).toHaveText('–');
     await points(page).press('Enter');
     await choose(page, 'Hotel', 'Derwyn Hills');

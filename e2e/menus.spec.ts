@@ -19,7 +19,7 @@ test('a catalogue has tabs and product details, and stays on its level in anothe
   await expect(heading(page, 'To share')).toBeVisible();
   await go(page, 'Sea bream');
   await expect(page).toHaveURL(`${MENU}/undefined/1120`);
-  await expect(page.getByRole('term')).toHaveText(['Vegeterian', 'Gluten Free', 'Fat', 'Price']);
+  await expect(page.getByRole('term')).toHaveText(['Vegetarian', 'Gluten Free', 'Fat', 'Price']);
   await expectAccessible(page);
   expect(await page.evaluate(() => localStorage.getItem('menuLanguage'))).toBeNull();
   expect(await backEnd.requests('restaurantmenus/product/1120/en_us')).toHaveLength(1);

@@ -93,7 +93,7 @@ const fillCarts = async (page: Page) => {
 
 const bookRoom = async (page: Page) => {
   await visit(page, `${HOME}/booking`);
-  await field(page, 'Booking code').fill('QUOKKA');
+  await field(page, 'Promo code').fill('QUOKKA');
   await go(page, 'Check availability', 'Book now');
   await field(page, 'Requests').fill('Quokka view');
   await go(page, 'Next');
@@ -101,7 +101,7 @@ const bookRoom = async (page: Page) => {
   const details = { 'Card number': '4111111111111111', 'Expiry date': '0799', 'Security code': '042', 'Name on the card': 'A Quokka' };
   for (const [name, value] of Object.entries(details)) await field(page, name).fill(value);
   await page.getByRole('checkbox', { name: 'I accept' }).click();
-  await go(page, 'Next');
+  await go(page, 'Book and pay');
   await confirm(page, 'Your booking reference');
 };
 

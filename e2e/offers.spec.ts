@@ -135,7 +135,7 @@ test('a message is removed from the inbox by keyboard alone', async ({ open, pag
   const tell = await onPhone(page);
   await open('/tabs/home');
   for (const title of ['Beach fire', 'Yoga']) await tell('pushNotificationReceived', { data: { b: '0', title, message: 'At nine.' } });
-  await press(page, button(page, 'Messages, 2'));
+  await press(page, button(page, 'News, 2'));
   await expect(page.locator('app-notifications li')).toHaveCount(2);
   await expect(page.locator('ion-toast')).toHaveCount(0);
   await expectAccessible(page);

@@ -39,8 +39,8 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
     data: { b: '0', title: 'Beach fire', message: '<p>Tonight at <b>nine</b>.</p><p>With music.</p>' },
   });
   await expect(page.locator('ion-toast').getByText('Tonight at nine. With music.')).toBeVisible();
-  await page.getByRole('button', { name: 'Messages, 1' }).click();
-  await expect(page.getByRole('button', { name: 'Messages', exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'News, 1' }).click();
+  await expect(page.getByRole('button', { name: 'News', exact: true })).toBeVisible();
 
   const inbox = page.locator('app-notifications');
   await expect(inbox.getByText('Tonight at nine. With music.')).toBeVisible();

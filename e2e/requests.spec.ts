@@ -64,7 +64,7 @@ test('each simple request names what is missing, is sent once, and joins the gue
   await button(page, /^At your service/).click();
   for (const [tile, path, year, body] of forms) {
     await page.locator('app-list-page, app-scroll-view-holder').getByRole('button', { name: tile }).click();
-    await expect(page.locator('app-request ion-title')).toHaveText(tile === 'Call me back' ? 'Contact me' : tile);
+    await expect(page.locator('app-request ion-title')).toHaveText(tile);
     await button(page, 'Send').click();
     await answerAlert(page, body.text ? /time are missing, a few words/ : 'A day and a time are missing.');
     await pickTime(page);
@@ -251,7 +251,7 @@ test('the check-in questionnaire is prefilled, and sends one answer for each fie
   await open(`${HOME}/check-in`);
   await expect(page.getByLabel('NAME')).toHaveValue('Ada');
   await send(page);
-  await answerAlert(page, 'Please fill in all that is marked.');
+  await answerAlert(page, 'Please fill in all marked fields.');
   await expectAccessible(page);
   await type(page, page.getByLabel('PASSPORT'), 'X12');
   await expect(page.getByLabel('DOCUMENT')).toHaveValue('X12');

@@ -42,7 +42,7 @@ test('bikes are liked, chosen with their options and ordered to a room', async (
   await expect(page.locator('app-bike-shop-list')).toBeHidden();
   await press(page, button(page, 'Like E-bike'));
   await press(page, button(page, 'Add to cart'));
-  await answerAlert(page, 'Please choose from every required option!');
+  await answerAlert(page, 'Please make a choice for every required option!');
   for (const name of ['Basket', 'Large', 'Helmet']) await press(page, page.getByRole('checkbox', { name }), 'Space');
   await expectAccessible(page);
   await press(page, button(page, 'Add to cart'));
@@ -91,7 +91,7 @@ test('extras are ordered with their comments and the fee, and join the requests'
   await press(page, button(page, 'A handwritten card'));
   await expect(page.locator('app-dream-item-details .total')).toHaveText('Price 0 €');
   await expectAccessible(page);
-  await press(page, button(page, 'Add to cart'));
+  await press(page, button(page, 'Choose quantity'));
   await expect(page.locator('app-dream-item-details')).toBeHidden();
   await press(page, button(page, 'Fewer A handwritten card'));
   await press(page, button(page, 'Add to cart'));
@@ -125,7 +125,7 @@ test('an order of bikes doesn’t end on the list of extras that the guest has v
   await expect(button(page, 'Celebrations').and(page.locator('app-scroll-dreams-category-group button'))).toBeVisible();
   await button(page, 'Back').click();
   await button(page, /^At your service/).click();
-  await page.locator('app-list-page').getByRole('button', { name: 'Bikes' }).click();
+  await page.locator('app-list-page').getByRole('button', { name: 'Bike hire' }).click();
   await button(page, 'Add City bike to the cart').click();
   await answerAlert(page, 'Item has been added', 'Cart');
   await checkOut(page);

@@ -256,7 +256,7 @@ test.describe('Logged in', () => {
     ['pemmory/my-cruise', 'mycruise', [null, {}], 'Nothing here just yet', FAILED],
     ['pemmory/my-balance', 'getexpenses', { StementViewResp: { ttheader: 'x', ttpassenger: [null] } }, 'Nothing has been charged'],
     ['pemmory/book-your-excursions', 'pemmory/excursions', { result: 'none' }, 'Nothing here just yet'],
-    ['pemmory/book-excursion;foreignId=THE01', 'cabinmembers', [null], 'Total : 0'],
+    ['pemmory/book-excursion;foreignId=THE01', 'cabinmembers', [null], 'Total: 0'],
     ['pemmory/crew-categories', 'crew/categories', {}, 'Nothing here just yet'],
     ['pemmory/crew-list;category=DIN', 'bycategory', { crew: null }, 'Nothing here just yet'],
     ['quellis/bookwize-reservations', 'getReservations', { status: { code: 0 }, data: [{}] }, 'Reservation #', 'isn’t possible right now'],
@@ -317,7 +317,7 @@ test.describe('Logged in', () => {
     await expect(members).toHaveText([/Ada/, /Lily/, /Jonas/]);
     for (const i of [0, 2, 1]) await press(page, members.nth(i), 'Space');
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
-    await expect(text(page, 'Total :')).toHaveText('Total : 137.5 €');
+    await expect(text(page, 'Total:')).toHaveText('Total: 137.5 €');
     await backEnd.answer({ path: 'bookexcursion', delay: 300 });
     await button(page, 'Book now').dblclick();
     await arrive(page, /home$/);

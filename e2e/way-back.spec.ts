@@ -160,7 +160,7 @@ test.describe('Back', () => {
     await open('/tabs/home');
     await tap(page, /^Eat & drink/);
     await expect(page.locator('app-home')).toBeHidden();
-    await tap(page, 'Messages');
+    await tap(page, 'News');
     await expect(page).toHaveURL('/tabs/home/notifications');
     await settled(page);
     await pressBack(page);

@@ -1,2 +1,8 @@
+/** The test files of a worker share one browser window: what a test stores must not reach the next one. */
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
+
 /** Waits for pending lazy imports before a test file ends. */
 afterAll(() => vi.dynamicImportSettled(), 120_000);

@@ -34,15 +34,19 @@ const SERVICES = [
   },
 ] as const;
 
-/** The menus for a time such as "2030-05-01 19:30". */
-const menusAt = (property: string, date: string): FoodMenu[] => {
+/** The menus for a time such as "2030-05-01 19:30". Extras show their prices where the property charges them. */
+const menusAt = (property: string, date: string, { showExtrasPrice }: FoodOrderRecord = {}): FoodMenu[] => {
   const time = date.slice(11, 16);
   return foodMenus.map((menu) => ({
     ...menu,
     allowToReserve: !!menu.allDayOpen || menu.reservationTimeSlots?.some(({ from = '', to = '' }) => from <= time && time <= to),
     categories: menu.categories?.map((category) => ({
       ...category,
-      food: category.food?.map((food) => ({ ...food, path: food.path && `/bucket/${property}/food/${food.path}` })),
+      food: category.food?.map((food) => ({
+        ...food,
+        path: food.path && `/bucket/${property}/food/${food.path}`,
+        foodChar: food.foodChar?.map((group) => ({ ...group, showPrices: group.showPrices && showExtrasPrice })),
+      })),
     })),
   }));
 };
@@ -74,7 +78,8 @@ const billOf = ({ order, comments }: OrderRequest, { showExtrasPrice, roomCharge
 export const dining: Area = (server) => {
   server.post(`${GUEST}/food/v5/show.json/:language`, async (c) => {
     const { date } = await c.req.json<{ date: string }>();
-    return c.json({ result: menusAt(c.req.param('property'), date) } satisfies ResultOf<FoodMenu[]>);
+    const property = c.req.param('property');
+    return c.json({ result: menusAt(property, date, setOf(property).roomService) } satisfies ResultOf<FoodMenu[]>);
   });
 
   server.get(`${GUEST}/public/externalfnbservicefood/tables/:id`, (c) => {
@@ -84,7 +89,8 @@ export const dining: Area = (server) => {
   server.post(`${GUEST}/externalfnbservicefood/show.json/:language`, async (c) => {
     const { date, facilityId } = await c.req.json<{ date: string; facilityId: string }>();
     if (facilityId !== OLIVE_PRESS) return c.json({ nor: '0', msg: 'Please order from your waiter here.' } satisfies FacilityMenuReply);
-    const result = menusAt(c.req.param('property'), date).filter(({ allowToReserve }) => allowToReserve);
+    const property = c.req.param('property');
+    const result = menusAt(property, date, setOf(property).facilityReservation).filter(({ allowToReserve }) => allowToReserve);
     return c.json({ nor: '1', result } satisfies FacilityMenuReply);
   });
 

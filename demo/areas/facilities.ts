@@ -1,4 +1,4 @@
-import { addMinutes, isFuture, parseISO } from 'date-fns';
+import { addMinutes, format, isFuture, parseISO } from 'date-fns';
 import type { Context } from 'hono';
 import type { AppointmentReply, AppointmentRequest, AppointmentsReply, AppointmentsRequest } from '../../src/app/models/appointment.ts';
 import type {
@@ -102,7 +102,7 @@ const reservations: Area = (server) => {
       persons: Number(people) + Number(children) + Number(infants),
       entity: { id: facility.id, type, image: facility.image ?? '' },
     });
-    const msg = `Thank you. ${facility.name} is booked for you at ${date.slice(11)}.`;
+    const msg = `Thank you. ${facility.name} is booked for you on ${format(parseISO(date), 'EEEE, d MMMM, HH:mm')}.`;
     return c.json(isBooked ? ({ result: { nor: '1', msg } } satisfies ResultEnvelope) : GONE);
   });
 };

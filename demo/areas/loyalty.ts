@@ -11,6 +11,7 @@ import { guestOf, guestsOf } from '../guests.ts';
 import { addVoucher, applicantsOf, balanceOf, HOTELS, memberOf, recordOf, redeemed } from '../members.ts';
 import { brand } from '../pictures/brand.ts';
 import { picture } from '../pictures/picture.ts';
+import { setOf } from '../resort/sets.ts';
 import type { Demo } from '../session.ts';
 import { type Area, GUEST, type ReplyOf, SECOND } from './area.ts';
 
@@ -44,7 +45,12 @@ const hotelOf = (id: NumberOrText) => HOTELS.find((hotel) => hotel.id === Number
 /** This API's path has the property key with a suffix. */
 const propertyOf = (c: Context<Demo>): string => (c.req.param('property') ?? '').replace('_phalcon', '');
 
-const hotelsOf = (c: Context<Demo>) => HOTELS.map(({ id, place }) => ({ id, name: `${brand(propertyOf(c)).name[0]} ${place}` }));
+/** A group's own hotels, where its app names them. */
+const hotelsOf = (c: Context<Demo>) => {
+  const property = propertyOf(c);
+  const { tiles = [] } = setOf(property).chooser ?? {};
+  return HOTELS.map(({ id, place }) => ({ id, name: tiles.find((tile) => tile.id === id)?.name ?? `${brand(property).name[0]} ${place}` }));
+};
 
 const membership: Area = (server) => {
   server.post(`${SECOND}/api/login`, (c) => c.json({ data: { token: TOKEN } } satisfies ReplyOf<LoyaltyTokenService['loyaltyLogin']>));

@@ -59,7 +59,7 @@ const extrasOf = (property: string): ExtrasCatalogue =>
     }),
   );
 
-/** The bike shop and the extras shop. Their orders join the guest's requests. */
+/** Bike hire and the extras shop. Their orders join the guest's requests. */
 export const shops: Area = (server) => {
   server.post(`${GUEST}/ShoppingCart/v5/show.json`, (c) => {
     const guest = guestOf(c.get('session'));
@@ -70,7 +70,14 @@ export const shops: Area = (server) => {
     const { datetime, products } = await c.req.json<BikeOrder>();
     const place = products.map(({ id, qty }) => `${qty} × ${BIKES.find(([known]) => String(known) === id)?.[1]}`).join(', ');
     const request = { class: 'ShoppingCart' };
-    addBooking(c.get('session'), { provider: 'property', title: 'Bikes', place, start: parseISO(datetime), status: 'pending', request });
+    addBooking(c.get('session'), {
+      provider: 'property',
+      title: 'Bike hire',
+      place,
+      start: parseISO(datetime),
+      status: 'pending',
+      request,
+    });
     return c.json({ msg: 'Thank you. Your bikes will be waiting at the gate.' });
   });
 

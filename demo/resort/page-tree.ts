@@ -341,7 +341,7 @@ export const treeOf = (
       96: service('contactus', 'Call or write', { contactPhone: '+302841000100', email: mailbox }),
       97: service('earlyco', 'Early check-out'),
       154: service('contactme', 'Call me back'),
-      155: service('shoppingcart', 'Bikes'),
+      155: service('shoppingcart', 'Bike hire'),
       156: service('dreamservice', 'Extras for your stay'),
       98: service('booking', 'Book a room'),
       99: service('mystay', 'My stay'),

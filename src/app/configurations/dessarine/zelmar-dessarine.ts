@@ -11,7 +11,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
     t(
       `Reception is open day and night: dial 9, or write to ${MAIL}.`,
       `Die Rezeption ist Tag und Nacht für Sie da: Wählen Sie die 9 oder schreiben Sie an ${MAIL}.`,
-      `La réception vous répond jour et nuit : composez le 9 ou écrivez à ${MAIL}.`,
+      `La réception vous répond jour et nuit\u00a0: composez le 9 ou écrivez à ${MAIL}.`,
     ),
   );
 
@@ -72,7 +72,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
         t(
           'Three clay courts, floodlit until ten. Rackets and balls wait at the club house.',
           'Drei Sandplätze mit Flutlicht bis 22 Uhr. Schläger und Bälle liegen im Clubhaus bereit.',
-          'Trois courts en terre battue, éclairés jusqu’à 22 h. Raquettes et balles vous attendent au club-house.',
+          'Trois courts en terre battue, éclairés jusqu’à 22\u00a0h. Raquettes et balles vous attendent au club-house.',
         ),
       ),
       46: detail(
@@ -101,7 +101,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
         t(
           'A nurse is on duty from nine to six. The hills are dry in summer: please smoke only on the terraces.',
           'Unsere Sanitätsstation ist von 9 bis 18 Uhr besetzt. Wegen der Waldbrandgefahr rauchen Sie bitte nur auf den Terrassen.',
-          'L’infirmerie est ouverte de 9 h à 18 h. Le maquis est sec en été : merci de ne fumer que sur les terrasses.',
+          'L’infirmerie est ouverte de 9\u00a0h à 18\u00a0h. Le maquis est sec en été\u00a0: merci de ne fumer que sur les terrasses.',
         ),
       ),
       32: contact,
@@ -121,7 +121,7 @@ export const dessarine = inLanguages(['en', 'de', 'fr'], (t) => {
         : {
             24: detail(t('Book a table', 'Tisch buchen', 'Réserver une table'), ['restaurant-gulf.jpg']),
             27: contact,
-            33: service('checkin', t('Check in online', 'Check-in', 'Enregistrement en ligne')),
+            33: service('checkin', t('Check in online', 'Online-Check-in', 'Check-in en ligne')),
             34: service('roomservice', t('Room service', 'Zimmerservice', 'Service en chambre')),
             43: map(t('The area', 'Umgebung', 'Les environs'), 'area', []),
           }),

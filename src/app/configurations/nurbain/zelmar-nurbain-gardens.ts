@@ -87,7 +87,7 @@ export const gardens = inLanguages(['en', 'bg'], (t) => {
         ['flower-pavilion.jpg'],
         t(
           'The rose pavilion seats two to twelve, with a menu agreed with our chef. Dial 3 at least a day ahead.',
-          'Розовият павилион побира от двама до дванадесет гости, с меню по Ваш избор. Наберете 3 поне ден по-рано.',
+          'Павилионът сред розите побира от двама до дванадесет гости, с меню по Ваш избор. Наберете 3 поне ден по-рано.',
         ),
       ),
       61: list('Players’ Club', [67, 68, 69, to(72, 'drink-gold.jpg')]),
@@ -96,7 +96,7 @@ export const gardens = inLanguages(['en', 'bg'], (t) => {
         ['lobby-casino.jpg'],
         t(
           'Eighteen tables and a quiet poker room, open around the clock to guests of 18 and over. Please bring your identity card or passport.',
-          'Осемнадесет маси и тиха покер зала, отворени денонощно за гости над 18 години. Моля, носете лична карта или паспорт.',
+          'Осемнадесет маси и тиха покер зала, отворени денонощно за гости, навършили 18 години. Моля, носете лична карта или паспорт.',
         ),
       ),
       68: detail(

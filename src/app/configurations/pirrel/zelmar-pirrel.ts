@@ -60,7 +60,7 @@ const villages: readonly Sight[] = [
     'pier-psarelia.jpg',
     [
       'Twenty boats and two tavernas. Lunch is whatever came in at dawn.',
-      'Είκοσι βάρκες και δύο ταβέρνες. Το μεσημέρι τρώτε ό,τι ήρθε το χάραμα.',
+      'Είκοσι βάρκες και δύο ταβέρνες. Το μεσημέρι τρώτε ό,τι ψάρεψαν το χάραμα.',
     ],
   ],
   [
@@ -69,21 +69,21 @@ const villages: readonly Sight[] = [
     20.503318,
     'hills-petrava.jpg',
     [
-      'Stone houses at 700 metres, known for cheese pies and cool nights.',
-      'Πέτρινα σπίτια στα 700 μέτρα, γνωστά για τις τυρόπιτες και τις δροσερές νύχτες.',
+      'A village of stone houses at 700 metres, known for its cheese pies and cool nights.',
+      'Πετρόχτιστο χωριό στα 700 μέτρα, γνωστό για τις τυρόπιτες και τις δροσερές νύχτες του.',
     ],
   ],
 ];
 
 const beaches: readonly Sight[] = [
   [
-    ['Smugglers’ cove', 'Όρμος των Κουρσάρων'],
+    ['Smugglers’ cove', 'Όρμος των Λαθρεμπόρων'],
     39.279864,
     20.352317,
     'cove-smugglers.jpg',
     [
       'Deep green water, reached on foot or by boat. Bring your own shade.',
-      'Βαθιά πράσινα νερά, με πρόσβαση με τα πόδια ή με βάρκα. Φέρτε την ομπρέλα σας.',
+      'Βαθιά πράσινα νερά, προσβάσιμα με τα πόδια ή με βάρκα. Φέρτε την ομπρέλα σας.',
     ],
   ],
   [

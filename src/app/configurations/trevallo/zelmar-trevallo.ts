@@ -10,7 +10,7 @@ export const trevallo = inLanguages(['en', 'gr'], (t) =>
         ['vineyard-rows.jpg'],
         t(
           'The festival is made possible by Anemira Ferries, the Kelvari winery and the town’s forty guest houses. Thank you!',
-          'Το φεστιβάλ γίνεται χάρη στην Anemira Ferries, το οινοποιείο Kelvari και τους σαράντα ξενώνες της πόλης. Ευχαριστούμε!',
+          'Το φεστιβάλ γίνεται χάρη στην Anemira Ferries, στο οινοποιείο Kelvari και στους σαράντα ξενώνες της πόλης. Ευχαριστούμε!',
         ),
       ),
       5: detail(
@@ -27,7 +27,7 @@ export const trevallo = inLanguages(['en', 'gr'], (t) =>
         ['harbour-town.jpg', 'windmills-dusk.jpg'],
         t(
           'All five stages lie between the old harbour and the windmills, no more than ten minutes apart on foot.',
-          'Και οι πέντε σκηνές βρίσκονται ανάμεσα στο παλιό λιμάνι και τους ανεμόμυλους, το πολύ δέκα λεπτά με τα πόδια.',
+          'Και οι πέντε σκηνές βρίσκονται ανάμεσα στο παλιό λιμάνι και τους ανεμόμυλους, το πολύ δέκα λεπτά με τα πόδια η μία από την άλλη.',
         ),
       ),
       8: detail(

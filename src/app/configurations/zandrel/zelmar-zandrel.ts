@@ -253,12 +253,18 @@ const oliveGrove = resort({
   nodes: { 312: advert('Follow us', 'https://friends.example/zandrel'), 331: myTables },
 });
 
-/** By property id. The Terraces show the content of the Sands, name and position included. */
+/** The Terraces show the content of the Sands, name and position included, but have a reception of their own. */
+const terraces = {
+  ...sands,
+  globals: { ...sands.globals, hotelId: 7, iPhoneappId: '+302242000170', androidId: 'terraces@zandrel.example' },
+};
+
+/** By property id. */
 export const zandrel = {
   1: palace,
   2: sands,
   4: cove,
   5: marina,
   6: oliveGrove,
-  7: { ...sands, globals: { ...sands.globals, hotelId: 7 } },
+  7: terraces,
 };

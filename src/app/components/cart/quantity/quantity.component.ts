@@ -1,12 +1,13 @@
 import { Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { NumberPickerComponent } from '../../fields/number-picker/number-picker.component';
 
 /** The labelled minus and plus of a product or a cart line. The host keeps the quantity and applies each step. */
 @Component({
   selector: 'app-quantity',
-  imports: [NumberPickerComponent],
+  imports: [NumberPickerComponent, TranslatePipe],
   template: `
-    <span>{{ label() }}:</span>
+    <span>{{ label() }}{{ 'general.colon' | translate }}</span>
     <app-number-picker
       [label]="product()"
       [value]="value()"

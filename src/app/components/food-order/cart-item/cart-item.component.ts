@@ -42,13 +42,13 @@ import { limitOf } from '../order-rules';
       />
     }
     @for (group of line.foodchar; track $index) {
-      <p>{{ group.name }}: {{ names(group.values) }}</p>
+      <p>{{ group.name }}{{ 'general.colon' | translate }} {{ names(group.values) }}</p>
     }
     @if (line.foodAllergies.length) {
-      <p>{{ 'foodCart.itemAllergiesLabel' | translate }}: {{ names(line.foodAllergies) }}</p>
+      <p>{{ 'foodCart.itemAllergiesLabel' | translate }}{{ 'general.colon' | translate }} {{ names(line.foodAllergies) }}</p>
     }
     @if (line.comments) {
-      <p>{{ 'foodCart.itemCommentsLabel' | translate }}: {{ line.comments }}</p>
+      <p>{{ 'foodCart.itemCommentsLabel' | translate }}{{ 'general.colon' | translate }} {{ line.comments }}</p>
     }
   `,
   styleUrl: './cart-item.component.css',

@@ -60,7 +60,11 @@ export class BookingStepPage {
 
   protected readonly steps: readonly WizardStep[] = [
     { label: 'Booking.BookingStep.GuestInfo.Header', forward: 'Booking.BookingStep.Next', submit: () => this.guestStep()?.goToNextStep() },
-    { label: 'Booking.BookingStep.Payment.Header', forward: 'Booking.BookingStep.Next', submit: () => this.paymentStep()?.goToNextStep() },
+    {
+      label: 'Booking.BookingStep.Payment.Header',
+      forward: 'Booking.BookingStep.BookAndPay',
+      submit: () => this.paymentStep()?.goToNextStep(),
+    },
     { label: 'Booking.BookingStep.Confirmation.Header' },
   ];
   protected readonly currentStep = signal<1 | 2 | 3>(1);
@@ -113,7 +117,7 @@ export class BookingStepPage {
   private async proceedToConfirmation({ reference, msg }: BookingOutcome): Promise<void> {
     this.bookingReference.set(reference);
     this.currentStep.set(3);
-    const line = `${this.text('Booking.BookingStep.Confirmation.Reference')}: ${reference}`;
+    const line = `${this.text('Booking.BookingStep.Confirmation.Reference')}${this.text('general.colon')} ${reference}`;
     this.alerts.presentAlertMessage(this.text('Booking.successfulReservationMessage'), `${msg}\n\n${line}`);
     if (isInBookingFlow(this.router)) await this.screens.openRoot('/');
     // The browser's history must not lead back to offers that are booked.

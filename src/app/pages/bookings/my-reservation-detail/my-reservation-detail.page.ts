@@ -57,7 +57,7 @@ const CONSOLIDATED = ['ihost', 'golfClubManager'];
     @if (isCancelled()) {
       <ion-footer class="ion-padding">
         <p>
-          {{ 'MyBookings.Status' | translate }}: <b>{{ 'MyBookings.Cancelled' | translate }}</b>
+          {{ 'MyBookings.Status' | translate }}{{ 'general.colon' | translate }} <b>{{ 'MyBookings.Cancelled' | translate }}</b>
         </p>
       </ion-footer>
     } @else if (cancellation(); as cancel) {

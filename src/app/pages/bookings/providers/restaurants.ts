@@ -146,7 +146,7 @@ export const didoraz: Provider<DidorazReservation> = {
       didorazDate,
     ),
   card: (reservation, text) => ({
-    title: `${text('MyBookings.Restaurant')}: ${textOf(reservation.restaurantName)}`,
+    title: `${text('MyBookings.Restaurant')}${text('general.colon')} ${textOf(reservation.restaurantName)}`,
     status: { label: text('Common.Date'), text: didorazTime(reservation) },
   }),
   cancel: {

@@ -32,7 +32,7 @@ import type { CartLine } from './shop';
       <div class="details">
         @for (detail of item.details; track $index) {
           <p>
-            <strong>{{ detail.label }}:</strong> {{ detail.text }}
+            <strong>{{ detail.label }}{{ 'general.colon' | translate }}</strong> {{ detail.text }}
           </p>
         }
       </div>

@@ -8,7 +8,7 @@ import type { DetailsField } from '../../../../configurations/model';
 import { MenuService } from '../../../../services/api/menu.service';
 
 const FIELDS: readonly DetailsField[] = [
-  { label: 'Vegeterian', code: 'vegeterian', type: 'boolean' },
+  { label: 'Vegetarian', code: 'vegeterian', type: 'boolean' },
   { label: 'Soy', code: 'soy', type: 'boolean' },
   { label: 'Peanuts', code: 'peanuts', type: 'boolean' },
   { label: 'Gluten Free', code: 'glutenFree', type: 'boolean' },
