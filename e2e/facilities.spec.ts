@@ -211,7 +211,7 @@ test.describe('the reservation form', () => {
     await button(page, 'More Children').dispatchEvent('click');
     release();
     await closeAlert(page, 'is booked for you');
-    await expect(page.locator('ion-footer')).toContainText('Guests : 1');
+    await expect(page.locator('ion-footer')).toContainText('Guests: 1');
   });
 });
 
