@@ -384,16 +384,16 @@ test.describe('who may reserve', () => {
     await button(page, 'AVAILABLE OPTIONS').click();
     await quickSearch(page, 2, '19:00');
     await button(page, /Thalassa/).click();
-    await answer(page, 'connect the booking', 'Cancel');
+    await answer(page, 'connect your room booking', 'Cancel');
     // No page of the app to step back to, so its first screen opens.
     await expect(page).toHaveURL('/walkthrough');
     await page.goto(THALASSA);
-    await answer(page, 'connect the booking', 'Cancel');
+    await answer(page, 'connect your room booking', 'Cancel');
     await page.goto(LIST);
     await button(page, 'AVAILABLE OPTIONS').click();
     await quickSearch(page, 2, '19:00');
     await button(page, /Thalassa/).click();
-    await answer(page, 'connect the booking', 'CONNECT MY BOOKING');
+    await answer(page, 'connect your room booking', 'CONNECT MY BOOKING');
     await button(page, 'Ref: PMS21930').click();
     await button(page, 'ACTIVATE BOOKING').click();
     await expect(page).toHaveURL('/tabs/home');

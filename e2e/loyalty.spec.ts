@@ -8,7 +8,7 @@ import { fill, submitLogIn } from './log-in-form.ts';
 
 const MAIN = '/tabs/home/loyalty';
 const LOG_IN = 'Log in to see your points';
-const PENDING = 'Your request for a membership is with us';
+const PENDING = 'We have received your membership request';
 const NO_MEMBER = 'You are not a member yet';
 const FAILED = 'We can’t check your membership';
 
@@ -217,7 +217,7 @@ test.describe('the main page', () => {
     await expect(history).not.toContainText('Thalassa');
     await press(page, button(page, 'Stays'));
     // The first stay has its hotel's id as a text.
-    await expect(history.getByRole('listitem')).toHaveText([/Hotel: Brannock Bay/, /Hotel: Brannock Hills/]);
+    await expect(history.getByRole('listitem')).toHaveText([/Hotel: Brannock Bay/, /Hotel: Brannock Pool Villas/]);
     await page.waitForTimeout(1500);
     await expect(history).not.toContainText('Voucher');
     expect(await backEnd.requests('award/customer')).toHaveLength(1);
@@ -321,11 +321,11 @@ test.describe('vouchers', () => {
   const active = (page: Page) => button(page, /Active/);
 
   const modes = [
-    { property: 'Nurbain', type: '"apitype":0,', remove: 'webhotelierdeletevoucher', returned: '"12.00"' },
-    { property: 'Brannock', type: '', remove: 'webhotelierdeletevoucher', returned: '"12.00"' },
-    { property: 'Derwyn', type: '', remove: 'coupons/delete', returned: '150' },
+    { property: 'Nurbain', hotel: 'Nurbain Gardens', type: '"apitype":0,', remove: 'webhotelierdeletevoucher', returned: '"12.00"' },
+    { property: 'Brannock', hotel: 'Brannock Pool Villas', type: '', remove: 'webhotelierdeletevoucher', returned: '"12.00"' },
+    { property: 'Derwyn', hotel: 'Derwyn Meadows', type: '', remove: 'coupons/delete', returned: '150' },
   ] as const;
-  for (const { property, type: apitype, remove, returned } of modes) {
+  for (const { property, hotel, type: apitype, remove, returned } of modes) {
     test(`of ${property} take points and give them back, by keyboard alone`, async ({ visit, page, backEnd }) => {
       await visit('', property, 'Ada');
       await press(page, button(page, 'My history'));
@@ -335,7 +335,7 @@ test.describe('vouchers', () => {
       await press(page, create(page));
       await expect(shown(page, 'Please fill this in.')).toHaveCount(2);
       await type(page, points(page), '-5');
-      await choose(page, 'Hotel', `${property} Hills`);
+      await choose(page, 'Hotel', hotel);
       await press(page, create(page));
       await expect(shown(page, 'At least 1')).toBeVisible();
       await expectAccessible(page);
@@ -373,7 +373,7 @@ test.describe('vouchers', () => {
   test('are worth what the hotel sent with them gives for the points', async ({ visit, page, backEnd }) => {
     await visit('/create', 'Derwyn', 'Ada');
     await points(page).fill('100');
-    await choose(page, 'Hotel', 'Derwyn Hills');
+    await choose(page, 'Hotel', 'Derwyn Meadows');
     await expect(value(page)).toHaveText('8');
 
     await backEnd.answer({ path: 'forvouchers/0/2/1', delay: 5000, times: 1 });
@@ -382,7 +382,7 @@ test.describe('vouchers', () => {
     await choose(page, 'Hotel', 'Derwyn Cliffs');
     await expect(value(page)).toHaveText('–');
     await points(page).press('Enter');
-    await choose(page, 'Hotel', 'Derwyn Hills');
+    await choose(page, 'Hotel', 'Derwyn Meadows');
     await press(page, button(page, 'Try again'));
     await points(page).fill('201');
     await page.waitForTimeout(Math.max(0, asked + 6000 - Date.now()));

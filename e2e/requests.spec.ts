@@ -66,7 +66,7 @@ test('each simple request names what is missing, is sent once, and joins the gue
     await page.locator('app-list-page, app-scroll-view-holder').getByRole('button', { name: tile }).click();
     await expect(page.locator('app-request ion-title')).toHaveText(tile);
     await button(page, 'Send').click();
-    await answerAlert(page, body.text ? /time are missing, a few words/ : 'A day and a time are missing.');
+    await answerAlert(page, body.text ? /time are missing, a short description/ : 'A day and a time are missing.');
     await pickTime(page);
     await expect(dateField(page)).toContainText(lightFormat(tomorrow, `dd/MM/${year} - 14:30`));
     await comments(page).fill(body.text);
