@@ -103,11 +103,11 @@ describe('UserService', () => {
     expect(emptied).toHaveBeenCalledOnce();
   });
 
-  it('lets a guest in who logs in before the check of the start', async () => {
+  it('lets a guest in who logs in before the check of the start, also where the success mark is a number', async () => {
     users.logIn(ROOM).subscribe();
     answer('/login_form', { result: { csrf: 'token' } });
     users.onLoginCheck();
-    answer('/login_room', { result: { nor: '1', customerId: '1' } });
+    answer('/login_room', { result: { nor: 1, customerId: '1' } });
     await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
   });
 

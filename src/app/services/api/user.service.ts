@@ -4,6 +4,7 @@ import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMa
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
+import { markOf } from '../../models/result-envelope';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -23,8 +24,8 @@ const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fro
 
 const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   const { restrictLogInByCustomerType, showPendingVerificationPageAfterLogin } = config.login ?? {};
-  if (result.nor === '3' && showPendingVerificationPageAfterLogin) return 'unverified';
-  if (result.nor !== '1') return 'refused';
+  if (markOf(result) === '3' && showPendingVerificationPageAfterLogin) return 'unverified';
+  if (markOf(result) !== '1') return 'refused';
   return restrictLogInByCustomerType && result.customerType !== 'Villa' ? 'restricted' : 'loggedIn';
 };
 
@@ -111,7 +112,7 @@ export class UserService extends GuestRecords {
     const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
     this.subscribeForCurrentLogin(records, ([profileReply, guestReply]) => {
       const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
-      if (!profile || profile.nor === '0') return;
+      if (!profile || markOf(profile) === '0') return;
       this.setProfileInfo(profile);
       this.setCurrentGuestInfo(guest);
       void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
@@ -241,7 +242,7 @@ export class UserService extends GuestRecords {
       ),
       tap(({ result }) => {
         // The back end may have handled this login after the guest's logout request.
-        if (this.lastAction === 'logOut' && result.nor === '1') this.endSession().subscribe();
+        if (this.lastAction === 'logOut' && markOf(result) === '1') this.endSession().subscribe();
       }),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
