@@ -317,13 +317,17 @@ test('a log-out empties the app’s other tabs', async ({ open, page, context, l
   await expectNoTrace(shown, other, 'the other tab');
 });
 
-test('a change of property also reaches the app’s other tabs', async ({ open, page, context }) => {
+test('a change of property also reaches the app’s other tabs', async ({ open, page, context, backEnd }) => {
+  await backEnd.answer({ path: 'hotelsettings/2', body: { result: { currency: 'QQQ' } } });
+  await backEnd.answer({ path: 'hotelsettings/3', body: {} });
   await open('/', 'Querrow');
   await page.getByRole('button', { name: 'Querrow Beach' }).click();
   await expect(page.getByRole('button', { name: 'Things to do' })).toBeVisible();
+  await expect.poll(() => stored(page)).toContain('QQQ');
   const other = await context.newPage();
   await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'Querrow', SETTINGS: {} }));
   await other.goto('/landing');
   await other.getByRole('button', { name: 'Querrow Town' }).click();
   await expect(page.getByRole('button', { name: 'Old town walks' })).toBeVisible();
+  expect(await stored(page)).not.toContain('QQQ');
 });
