@@ -1,6 +1,6 @@
 import { inject, Injector, Service } from '@angular/core';
 import { lightFormat } from 'date-fns/lightFormat';
-import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMap, take, tap } from 'rxjs';
+import { defer, exhaustMap, filter, forkJoin, from, fromEvent, map, merge, Observable, of, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
@@ -19,6 +19,8 @@ import { LoyaltyTokenService } from './loyalty-token.service';
 import { MyRoomReservationsService } from './my-room-reservations';
 
 const { config } = environment.hotelEnvironment;
+
+const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
@@ -61,13 +63,28 @@ export class UserService extends GuestRecords {
   readonly setProfileInfo = (info: ProfileInfo | null) => this.profileInfo.next(info);
   readonly setCurrentGuestInfo = (info: CurrentGuestInfo | null) => this.currentGuestInfo.next(info);
 
+  constructor() {
+    super();
+    // The cookie still opens the former guest's session. The renewal of a remembered login sends a logout of its own.
+    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange'))
+      .pipe(
+        filter(() => navigator.onLine && isLogoutPending() && !this.remembered.isHeld),
+        exhaustMap(() => this.endSession()),
+      )
+      .subscribe();
+  }
+
   /** Logs a guest in. A later login or logout supersedes this one, which then completes without emitting. */
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
       this.lastAction = 'logIn';
       this.session.newLogin();
       const hotelId = Number(storedHotel());
-      return this.submit({ _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form }, remember);
+      const request = { _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form };
+      return (isLogoutPending() ? this.endSession() : of(null)).pipe(
+        this.session.sameLogin(),
+        switchMap(() => this.submit(request, remember)),
+      );
     }).pipe(
       tap(({ state }) => {
         if (state === 'loggedIn' && config.global.fetchRoomIfNotActive) this.getRoom();
@@ -270,6 +287,7 @@ export class UserService extends GuestRecords {
     else localStorage.removeItem(LocalStorage.loggedInWithRoom);
     localStorage.removeItem(LocalStorage.LOYALTY_TOKEN);
 
+    localStorage.removeItem(LocalStorage.pendingLogout);
     this.session.newLogin();
     this.remembered.hold(sealed);
     this.analytics.setUserId(customer);
