@@ -1,5 +1,5 @@
 import { expect, test } from './app.ts';
-import { onPhone, pressBack } from './phone.ts';
+import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
 test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
   const tell = await onPhone(page);
@@ -30,6 +30,43 @@ test('an app that is too old sends its guest to the store, until the next look s
   await expect
     .poll(async () => (await backEnd.requests('version/update')).map(({ body }) => body))
     .toEqual(['{"appName":"yavrel","platform":"android","latestVersion":"4.4.2"}']);
+});
+
+test.describe('A new version', () => {
+  const keys = { iosCodePushDeployKey: 'ios', androidCodePushDeployKey: 'android', codePushPublicKey: 'key' };
+  const liveUpdates = (bundleId: string) => ({
+    LiveUpdate: {
+      ready: {},
+      setConfig: null,
+      fetchLatestBundle: { bundleId, downloadUrl: 'https://updates.example/new' },
+      getCurrentBundle: { bundleId: 'old' },
+      getDownloadedBundles: { bundleIds: ['new'] },
+      getBlockedBundles: { bundleIds: [] },
+      setNextBundle: null,
+      reload: null,
+    },
+  });
+
+  test('runs at once while the guest has done nothing yet', async ({ open, page }) => {
+    await onPhone(page, liveUpdates('new'));
+    const installed = page.waitForEvent('console', (message) => message.text() === 'Installation succeeded.');
+    await open('/', 'CalverinResort', keys);
+    await installed;
+    expect(await callsOf(page, 'LiveUpdate.reload')).toHaveLength(1);
+  });
+
+  test('waits for the next start while the guest is writing', async ({ open, page }) => {
+    const tell = await onPhone(page, liveUpdates('old'));
+    await open('/sign-up', 'CalverinResort', keys);
+    await page.getByLabel('First name').click();
+    await page.keyboard.type('Zoë');
+    await answerNative(page, 'LiveUpdate.fetchLatestBundle', { bundleId: 'new', downloadUrl: 'https://updates.example/new' });
+    const installed = page.waitForEvent('console', (message) => message.text() === 'Installation succeeded.');
+    await tell('resume');
+    await installed;
+    expect(await callsOf(page, 'LiveUpdate.setNextBundle')).toEqual([{ bundleId: 'new' }]);
+    expect(await callsOf(page, 'LiveUpdate.reload')).toEqual([]);
+  });
 });
 
 test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {
