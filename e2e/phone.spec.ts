@@ -69,6 +69,26 @@ test.describe('A new version', () => {
   });
 });
 
+test('a request that the phone neither answers nor ends gives way to another try', async ({ open, page, logIn, expectedErrors }) => {
+  expectedErrors.push(/customerPreferences/);
+  await onPhone(page);
+  await logIn();
+  // The native layer replaces `fetch`, and ignores its abort signal.
+  await page.addInitScript(() => {
+    const { fetch } = globalThis;
+    globalThis.fetch = (url, options) => (options?.method === 'POST' ? new Promise(() => undefined) : fetch(url, options));
+  });
+  await page.clock.install();
+  await open('/preferences');
+  const send = page.getByRole('button', { name: 'Send' });
+  await send.click();
+  await expect(page.locator('app-loader [role=status]')).toBeVisible();
+  await page.clock.fastForward('01:01');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('app-loader [role=status]')).toBeHidden();
+  await expect(send).toBeEnabled();
+});
+
 test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {
   const tell = await onPhone(page);
   await open('/tabs/home');
