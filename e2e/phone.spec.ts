@@ -1,7 +1,15 @@
 import { expect, test } from './app.ts';
 import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
-test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
+test('a link for another property starts the app anew for it, and the guest is gone', async ({
+  open,
+  page,
+  logIn,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'mobile/logout', status: 500, times: 1 });
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
@@ -16,6 +24,8 @@ test('a link for another property starts the app anew for it, and the guest is g
   await expect.poll(() => backEnd.requests('/logout')).toHaveLength(1);
   expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ hotelId: '2', groupHotelId: '2', language: 'en' });
   expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
+  await page.reload();
+  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(2);
 });
 
 test('an app that is too old sends its guest to the store, until the next look says otherwise', async ({ open, page, backEnd }) => {

@@ -66,7 +66,7 @@ export class UserService extends GuestRecords {
   constructor() {
     super();
     // The cookie still opens the former guest's session. The renewal of a remembered login sends a logout of its own.
-    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange'))
+    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange').pipe(filter(() => !document.hidden)))
       .pipe(
         filter(() => navigator.onLine && isLogoutPending() && !this.remembered.isHeld),
         exhaustMap(() => this.endSession()),
