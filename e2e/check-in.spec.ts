@@ -44,6 +44,10 @@ const pickDate = async (page: Page, label: string, value?: string) => {
   await expect(picker).toHaveCount(0);
 };
 
+/** A photo as a phone's camera hands it over. */
+const photoOf = (page: Page, width: number, height: number) =>
+  page.evaluate((size) => Object.assign(document.createElement('canvas'), size).toDataURL('image/jpeg').split(',')[1], { width, height });
+
 const save = async (page: Page) => {
   await button(page, 'Save').click();
   await expect(page.locator('app-guest-form')).toHaveCount(0);
@@ -132,9 +136,12 @@ test.describe('Fast check-in', () => {
     await button(page, 'Photograph the passport').click();
     await expect.poll(() => callsOf(page, 'Camera.getPhoto')).toHaveLength(2);
     await expect(page.getByText('We couldn’t take the photo')).toBeHidden();
-    await answerNative(page, 'Camera.getPhoto', { base64String: 'UEhPVE8=' });
+    await answerNative(page, 'Camera.getPhoto', { base64String: await photoOf(page, 3000, 4000) });
     await button(page, 'Photograph the passport').click();
     await expect(button(page, 'Remove the photo')).toBeVisible();
+    expect(
+      await page.locator('app-photo-field img').evaluate((photo: HTMLImageElement) => [photo.naturalWidth, photo.naturalHeight]),
+    ).toEqual([1200, 1600]);
     expect((await callsOf(page, 'Camera.getPhoto'))[0]).toMatchObject({ quality: 30, resultType: 'base64', saveToGallery: false });
     await save(page);
 
@@ -187,7 +194,7 @@ test.describe('Fast check-in', () => {
           nationalityCode: 'SWE',
           email: 'maja@lindqvist.example',
           document: 'passport',
-          documentInfo: { passNumber: 'P-4711', passExpiration: '2041-03-09', passPhoto: 'UEhPVE8=' },
+          documentInfo: { passNumber: 'P-4711', passExpiration: '2041-03-09', passPhoto: expect.stringMatching(/^\/9j\//) },
           isMaster: false,
           guestId: '5077-2',
           valid: true,
@@ -197,7 +204,7 @@ test.describe('Fast check-in', () => {
       signature: expect.stringMatching(/^iVBOR/),
     });
     const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
-    expect([kept, ...logged, ...(await backEnd.requests()).map(({ path }) => path)].join()).not.toMatch(/Lindqvist|P-4711|UEhPVE8|iVBOR/i);
+    expect([kept, ...logged, ...(await backEnd.requests()).map(({ path }) => path)].join()).not.toMatch(/Lindqvist|P-4711|\/9j\/|iVBOR/i);
 
     await page.goBack();
     await expect(page).not.toHaveURL(/check-in/);

@@ -195,10 +195,14 @@ const chat = async (page: Page) => {
   await field(page, 'Your message').fill('Quokka draft');
 };
 
-const logOut = async (page: Page) => {
+const toLogOut = async (page: Page) => {
   await visit(page, HOME);
   await openMenu(page);
   await page.locator('app-profile-info').getByRole('button').click();
+};
+
+const logOut = async (page: Page) => {
+  await toLogOut(page);
   await button(page, 'Log out').click();
 };
 
@@ -305,6 +309,32 @@ test('after a lost session and a reload, the next guest isn’t led to the forme
   await expect(page).toHaveURL(HOME);
 });
 
+for (const [when, comeBack] of Object.entries({
+  'once there is one': async (page: Page) => page.context().setOffline(false),
+  'after a restart': async (page: Page) => {
+    await page.goto('about:blank');
+    await page.context().setOffline(false);
+    await page.goto('/');
+  },
+})) {
+  test(`a log-out without a network reaches the back end ${when}`, async ({ open, page, backEnd, logIn, expectedErrors }) => {
+    // An empty page has no storage.
+    expectedErrors.push(/ERR_INTERNET_DISCONNECTED|Access is denied/);
+    await logIn();
+    await open('/preferences');
+    await expect.poll(() => stored(page)).toContain('Marlow');
+    await toLogOut(page);
+    await page.waitForLoadState('networkidle');
+    await page.context().setOffline(true);
+    await button(page, 'Log out').click();
+    await expect.poll(() => stored(page)).not.toContain('Marlow');
+    expect(await backEnd.requests('mobile/logout')).toEqual([]);
+    await comeBack(page);
+    await expect.poll(() => backEnd.requests('mobile/logout')).toHaveLength(1);
+    expect(await (await page.request.get('/backend/calverinresort/mobile/customer/show.json')).text()).not.toContain('Marlow');
+  });
+}
+
 test('a log-out empties the app’s other tabs', async ({ open, page, context, logIn }) => {
   await logIn();
   await open('/preferences');
@@ -317,13 +347,17 @@ test('a log-out empties the app’s other tabs', async ({ open, page, context, l
   await expectNoTrace(shown, other, 'the other tab');
 });
 
-test('a change of property also reaches the app’s other tabs', async ({ open, page, context }) => {
+test('a change of property also reaches the app’s other tabs', async ({ open, page, context, backEnd }) => {
+  await backEnd.answer({ path: 'hotelsettings/2', body: { result: { currency: 'QQQ' } } });
+  await backEnd.answer({ path: 'hotelsettings/3', body: {} });
   await open('/', 'Querrow');
   await page.getByRole('button', { name: 'Querrow Beach' }).click();
   await expect(page.getByRole('button', { name: 'Things to do' })).toBeVisible();
+  await expect.poll(() => stored(page)).toContain('QQQ');
   const other = await context.newPage();
   await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'Querrow', SETTINGS: {} }));
   await other.goto('/landing');
   await other.getByRole('button', { name: 'Querrow Town' }).click();
   await expect(page.getByRole('button', { name: 'Old town walks' })).toBeVisible();
+  expect(await stored(page)).not.toContain('QQQ');
 });

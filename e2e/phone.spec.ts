@@ -1,7 +1,15 @@
 import { expect, test } from './app.ts';
-import { onPhone, pressBack } from './phone.ts';
+import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
-test('a link for another property starts the app anew for it, and the guest is gone', async ({ open, page, logIn, backEnd }) => {
+test('a link for another property starts the app anew for it, and the guest is gone', async ({
+  open,
+  page,
+  logIn,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'mobile/logout', status: 500, times: 1 });
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
@@ -16,6 +24,8 @@ test('a link for another property starts the app anew for it, and the guest is g
   await expect.poll(() => backEnd.requests('/logout')).toHaveLength(1);
   expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ hotelId: '2', groupHotelId: '2', language: 'en' });
   expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
+  await page.reload();
+  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(2);
 });
 
 test('an app that is too old sends its guest to the store, until the next look says otherwise', async ({ open, page, backEnd }) => {
@@ -30,6 +40,63 @@ test('an app that is too old sends its guest to the store, until the next look s
   await expect
     .poll(async () => (await backEnd.requests('version/update')).map(({ body }) => body))
     .toEqual(['{"appName":"yavrel","platform":"android","latestVersion":"4.4.2"}']);
+});
+
+test.describe('A new version', () => {
+  const keys = { iosCodePushDeployKey: 'ios', androidCodePushDeployKey: 'android', codePushPublicKey: 'key' };
+  const liveUpdates = (bundleId: string) => ({
+    LiveUpdate: {
+      ready: {},
+      setConfig: null,
+      fetchLatestBundle: { bundleId, downloadUrl: 'https://updates.example/new' },
+      getCurrentBundle: { bundleId: 'old' },
+      getDownloadedBundles: { bundleIds: ['new'] },
+      getBlockedBundles: { bundleIds: [] },
+      setNextBundle: null,
+      reload: null,
+    },
+  });
+
+  test('runs at once while the guest has done nothing yet', async ({ open, page }) => {
+    await onPhone(page, liveUpdates('new'));
+    const installed = page.waitForEvent('console', (message) => message.text() === 'Installation succeeded.');
+    await open('/', 'CalverinResort', keys);
+    await installed;
+    expect(await callsOf(page, 'LiveUpdate.reload')).toHaveLength(1);
+  });
+
+  test('waits for the next start while the guest is writing', async ({ open, page }) => {
+    const tell = await onPhone(page, liveUpdates('old'));
+    await open('/sign-up', 'CalverinResort', keys);
+    await page.getByLabel('First name').click();
+    await page.keyboard.type('Zoë');
+    await answerNative(page, 'LiveUpdate.fetchLatestBundle', { bundleId: 'new', downloadUrl: 'https://updates.example/new' });
+    const installed = page.waitForEvent('console', (message) => message.text() === 'Installation succeeded.');
+    await tell('resume');
+    await installed;
+    expect(await callsOf(page, 'LiveUpdate.setNextBundle')).toEqual([{ bundleId: 'new' }]);
+    expect(await callsOf(page, 'LiveUpdate.reload')).toEqual([]);
+  });
+});
+
+test('a request that the phone neither answers nor ends gives way to another try', async ({ open, page, logIn, expectedErrors }) => {
+  expectedErrors.push(/customerPreferences/);
+  await onPhone(page);
+  await logIn();
+  // The native layer replaces `fetch`, and ignores its abort signal.
+  await page.addInitScript(() => {
+    const { fetch } = globalThis;
+    globalThis.fetch = (url, options) => (options?.method === 'POST' ? new Promise(() => undefined) : fetch(url, options));
+  });
+  await page.clock.install();
+  await open('/preferences');
+  const send = page.getByRole('button', { name: 'Send' });
+  await send.click();
+  await expect(page.locator('app-loader [role=status]')).toBeVisible();
+  await page.clock.fastForward('01:01');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('app-loader [role=status]')).toBeHidden();
+  await expect(send).toBeEnabled();
 });
 
 test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {

@@ -40,6 +40,8 @@ const KEYS = {
   tipHotelId: ['tipHotelId', 'local', 'phone'],
   offerHotelId: ['offerHotelId', 'local', 'phone'],
   lastCustomerId: ['lastCustomerId', 'local', 'phone'],
+  /** Set until the back end has confirmed a logout, which may first have to wait for a network. */
+  pendingLogout: ['pendingLogout', 'local', 'phone'],
   /** Whose entries the browser's history holds; see `GuestHistory`. */
   visit: ['visit', 'local', 'phone'],
   /** The mobile key stays registered after a logout; its code is removed when a different guest logs in. */

@@ -13,6 +13,14 @@ import { loaderInterceptor } from './loader.interceptor';
 import { webhotelierLocalizationInterceptor } from './webhotelier-localization.interceptor';
 
 const EMAIL = 'swap@cab_office.example';
+/** Takes 72 seconds at 400 kbit/s. */
+const PHOTOS = 'x'.repeat(3_600_000);
+
+const photoForm = (): FormData => {
+  const form = new FormData();
+  form.append('passport', new Blob([PHOTOS]));
+  return form;
+};
 
 describe('request filters', () => {
   const toasts = { showNetworkStateErrorToast: vi.fn() };
@@ -37,6 +45,7 @@ describe('request filters', () => {
   afterEach(() => {
     backEnd.verify({ ignoreCancelled: true });
     localStorage.clear();
+    vi.useRealTimers();
     vi.restoreAllMocks();
   });
 
@@ -81,6 +90,22 @@ describe('request filters', () => {
     expect(text).toBe('Internet is required.');
     expect(toasts.showNetworkStateErrorToast).toHaveBeenCalledOnce();
     backEnd.expectOne('assets/i18n/calverinresort/en.json');
+  });
+
+  // Like a phone's native layer, the back end of this test never ends a request by itself.
+  it.each([
+    ['an order', () => ({ text: 'Two towels' }), 60],
+    ['photos as text', () => ({ photos: PHOTOS }), 360],
+    ['photos in a form', photoForm, 360],
+  ])('wait for the reply to %s as long as its upload may take', (_what, body, seconds) => {
+    vi.useFakeTimers();
+    const loader = TestBed.inject(LoaderService);
+    let text: unknown;
+    http.post(guestApi`order/1`, body()).subscribe({ error: (error: unknown) => (text = error) });
+    vi.advanceTimersByTime((seconds - 1) * 1000);
+    expect([text, loader.isLoading()]).toEqual([undefined, true]);
+    vi.advanceTimersByTime(2000);
+    expect([text, loader.isLoading()]).toEqual(['An error occurred', false]);
   });
 
   it('tell the booking engine the language, also below the guest API', () => {

@@ -11,6 +11,7 @@ const UNCOUNTED = [
   '/mobile/message/v4/my.json',
   '/message/requestMsg/',
   '/nodelink/list.json/',
+  'mobile/logout',
 ];
 
 /** Shows the loading overlay while a counted request is in flight, and hides it before the caller's handler runs. */

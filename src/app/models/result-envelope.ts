@@ -1,3 +1,5 @@
+import type { NumberOrText } from './number-or-text';
+
 /** A reply whose `result` is the data itself, such as a list. */
 export interface ResultOf<T> {
   readonly result: T;
@@ -7,8 +9,8 @@ export interface ResultOf<T> {
 export type ResultEnvelope<T = object> = ResultOf<ResultOutcome & T>;
 
 export interface ResultOutcome {
-  /** "1" success, "0" failure, "2" e-mail already registered, "3" waiting for verification. */
-  readonly nor?: string;
+  /** "1" success, "0" failure, "2" e-mail already registered, "3" waiting for verification. Read it with `markOf`. */
+  readonly nor?: NumberOrText;
   /** The message to show the guest. */
   readonly msg?: string;
   /** "0": the guest's back-end session has ended. */
@@ -18,12 +20,15 @@ export interface ResultOutcome {
 /** The `result` of a reply of any shape. */
 export const outcomeOf = (reply: unknown): ResultOutcome | undefined => (reply as Partial<ResultEnvelope> | null)?.result ?? undefined;
 
+/** The success mark as text, whichever way the back end has sent it. */
+export const markOf = (outcome: Pick<ResultOutcome, 'nor'> | null | undefined): string | undefined => outcome?.nor?.toString();
+
 /** Whether the guest API has accepted a request. Several calls answer with `msg` alone, so a `result` without `nor` counts too. */
 export const isAccepted = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
-  return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && String(outcome.nor ?? '1') === '1';
+  return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && (markOf(outcome) ?? '1') === '1';
 };
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean =>
-  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => String(outcome?.nor) === '0' || outcome?.isLoggedIn === '0');
+  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => markOf(outcome) === '0' || outcome?.isLoggedIn === '0');

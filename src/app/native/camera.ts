@@ -2,13 +2,17 @@ import { isOnPhone } from './on-phone';
 
 /** Low, since photos travel inline in a request body. */
 const QUALITY = 30;
+/** In pixels: enough for the small print of a passport that fills two thirds of the picture. */
+const LONGER_SIDE = 1600;
 
-/** A browser hands over the picture as it is, in any format and size. */
+/** A browser hands over the picture in any format, and neither it nor a phone makes it smaller. */
 const toJpeg = async (base64: string): Promise<string | undefined> => {
   const picture = await createImageBitmap(new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))]));
-  const scale = Math.min(1, 2048 / Math.max(picture.width, picture.height));
+  const scale = Math.min(1, LONGER_SIDE / Math.max(picture.width, picture.height));
   const canvas = Object.assign(document.createElement('canvas'), { width: picture.width * scale, height: picture.height * scale });
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d');
+  if (context) context.imageSmoothingQuality = 'high';
+  context?.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas.toDataURL('image/jpeg', QUALITY / 100).split(',')[1];
 };
 
@@ -28,7 +32,7 @@ export const takePhoto = async (fromFile: boolean): Promise<string | undefined> 
       saveToGallery: false,
       webUseInput: fromFile,
     });
-    return base64String && !isOnPhone() ? await toJpeg(base64String) : base64String;
+    return base64String && (await toJpeg(base64String));
   } catch (error) {
     if (error instanceof Error && /cancel/i.test(error.message)) return undefined;
     throw error;

@@ -1,13 +1,15 @@
-import { Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 import { type FetchLatestBundleResult, LiveUpdate } from '@capawesome/capacitor-live-update';
 import { settings } from '../../../environments/settings';
+import { PageHistory } from '../../services/utils/routing/page-history.service';
 
 const { iosCodePushDeployKey: ios, androidCodePushDeployKey: android, codePushPublicKey } = settings;
 
 /** Updates the web bundle over the air, without a store release. */
 @Service()
 export class LiveUpdateService {
+  private readonly history = inject(PageHistory);
   private running = false;
 
   /** Without this call the plugin would roll back to the bundle of the store release. */
@@ -46,6 +48,14 @@ export class LiveUpdateService {
     }
     await LiveUpdate.setNextBundle({ bundleId });
     console.log('Installation succeeded.');
-    await LiveUpdate.reload();
+    // Otherwise the new bundle runs from the app's next start.
+    if (this.isUntouched()) await LiveUpdate.reload();
+  }
+
+  /** Whether a restart loses nothing: the guest has neither tapped nor typed, and no link or message has opened a screen. */
+  private isUntouched(): boolean {
+    // Missing on iOS before 16.4.
+    const { userActivation } = navigator as Partial<Navigator>;
+    return userActivation?.hasBeenActive === false && !this.history.lastStep().from;
   }
 }

@@ -40,12 +40,13 @@ export class OpenedLinksService {
     } else if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
   }
 
-  /** Resets the app for another property, keeping only the language and the id of the push inbox's owner. */
+  /** Resets the app for another property, keeping only the language, the id of the push inbox's owner, and an unsent logout. */
   private resetApp(next: string): void {
     this.users.leave(next);
     const kept = {
       [LocalStorage.language]: appLanguage(),
       [LocalStorage.lastCustomerId]: localStorage.getItem(LocalStorage.lastCustomerId),
+      [LocalStorage.pendingLogout]: localStorage.getItem(LocalStorage.pendingLogout),
     };
     localStorage.clear();
     sessionStorage.clear();

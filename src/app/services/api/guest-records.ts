@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { catchError, defer, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
@@ -59,8 +59,15 @@ export abstract class GuestRecords {
       new URLSearchParams(Object.entries(request).map(([name, value]) => [name, String(value)])).toString(),
     );
   readonly healthCheck = () => this.http.get<ResultEnvelope>(guestApi`public/healthcheck`);
-  /** The local session is already cleared by then, so errors are ignored. */
-  protected readonly endSession = () => this.http.get<unknown>(guestApi`logout`).pipe(catchError(() => of(null)));
+  /** The local session is already cleared by then, so errors are ignored; the logout then stays pending. */
+  protected readonly endSession = () =>
+    defer(() => {
+      localStorage.setItem(LocalStorage.pendingLogout, '1');
+      return this.http.get<unknown>(guestApi`logout`);
+    }).pipe(
+      tap(() => localStorage.removeItem(LocalStorage.pendingLogout)),
+      catchError(() => of(null)),
+    );
 
   readonly getProfile = () => this.http.get<ResultEnvelope<ProfileInfo>>(guestApi`customer/show.json`);
   readonly currentGuest = (reservationId?: NumberOrText) =>

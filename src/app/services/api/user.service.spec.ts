@@ -82,10 +82,26 @@ describe('UserService', () => {
     await logIn(ROOM, '1');
     const [profile, guest] = ['show.json', 'currentguest.json'].map((path) => http.expectOne(({ url }) => url.includes(path)));
     users.logout().subscribe();
+    answer('/logout', { result: { nor: '1' } });
     profile!.flush({ result: { nor: '1', name: 'Ada' } });
     guest!.flush({ result: { roomNumber: '214' } });
     expect(users.getProfileInfo()).toBeNull();
     expect(Object.keys(localStorage)).toEqual(['lastCustomerId']);
+  });
+
+  it('ends the former session before the next log-in, and no session of a guest who is logged in', async () => {
+    await logIn(ROOM, '1');
+    const fail = () => http.expectOne(({ url }) => url.endsWith('/logout')).error(new ProgressEvent('error'));
+    users.logout().subscribe();
+    fail();
+    users.logIn(NAME).subscribe();
+    http.expectNone(({ url }) => url.endsWith('/login_form'));
+    fail();
+    answer('/login_form', { result: { csrf: 'token' } });
+    answer('/login_check', { result: { nor: '1', customerId: '2' } });
+    await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
+    dispatchEvent(new Event('online'));
+    http.expectNone(({ url }) => url.endsWith('/logout'));
   });
 
   it('keeps for a guest whose session was lost what another guest may not find', async () => {
@@ -103,11 +119,11 @@ describe('UserService', () => {
     expect(emptied).toHaveBeenCalledOnce();
   });
 
-  it('lets a guest in who logs in before the check of the start', async () => {
+  it('lets a guest in who logs in before the check of the start, also where the success mark is a number', async () => {
     users.logIn(ROOM).subscribe();
     answer('/login_form', { result: { csrf: 'token' } });
     users.onLoginCheck();
-    answer('/login_room', { result: { nor: '1', customerId: '1' } });
+    answer('/login_room', { result: { nor: 1, customerId: '1' } });
     await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));
   });
 

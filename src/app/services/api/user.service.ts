@@ -1,9 +1,10 @@
 import { inject, Injector, Service } from '@angular/core';
 import { lightFormat } from 'date-fns/lightFormat';
-import { defer, filter, forkJoin, from, fromEvent, map, Observable, of, switchMap, take, tap } from 'rxjs';
+import { defer, exhaustMap, filter, forkJoin, from, fromEvent, map, merge, Observable, of, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
+import { markOf } from '../../models/result-envelope';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -19,12 +20,14 @@ import { MyRoomReservationsService } from './my-room-reservations';
 
 const { config } = environment.hotelEnvironment;
 
+const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);
+
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
 
 const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   const { restrictLogInByCustomerType, showPendingVerificationPageAfterLogin } = config.login ?? {};
-  if (result.nor === '3' && showPendingVerificationPageAfterLogin) return 'unverified';
-  if (result.nor !== '1') return 'refused';
+  if (markOf(result) === '3' && showPendingVerificationPageAfterLogin) return 'unverified';
+  if (markOf(result) !== '1') return 'refused';
   return restrictLogInByCustomerType && result.customerType !== 'Villa' ? 'restricted' : 'loggedIn';
 };
 
@@ -60,13 +63,28 @@ export class UserService extends GuestRecords {
   readonly setProfileInfo = (info: ProfileInfo | null) => this.profileInfo.next(info);
   readonly setCurrentGuestInfo = (info: CurrentGuestInfo | null) => this.currentGuestInfo.next(info);
 
+  constructor() {
+    super();
+    // The cookie still opens the former guest's session. The renewal of a remembered login sends a logout of its own.
+    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange').pipe(filter(() => !document.hidden)))
+      .pipe(
+        filter(() => navigator.onLine && isLogoutPending() && !this.remembered.isHeld),
+        exhaustMap(() => this.endSession()),
+      )
+      .subscribe();
+  }
+
   /** Logs a guest in. A later login or logout supersedes this one, which then completes without emitting. */
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
       this.lastAction = 'logIn';
       this.session.newLogin();
       const hotelId = Number(storedHotel());
-      return this.submit({ _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form }, remember);
+      const request = { _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form };
+      return (isLogoutPending() ? this.endSession() : of(null)).pipe(
+        this.session.sameLogin(),
+        switchMap(() => this.submit(request, remember)),
+      );
     }).pipe(
       tap(({ state }) => {
         if (state === 'loggedIn' && config.global.fetchRoomIfNotActive) this.getRoom();
@@ -111,7 +129,7 @@ export class UserService extends GuestRecords {
     const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
     this.subscribeForCurrentLogin(records, ([profileReply, guestReply]) => {
       const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
-      if (!profile || profile.nor === '0') return;
+      if (!profile || markOf(profile) === '0') return;
       this.setProfileInfo(profile);
       this.setCurrentGuestInfo(guest);
       void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
@@ -241,7 +259,7 @@ export class UserService extends GuestRecords {
       ),
       tap(({ result }) => {
         // The back end may have handled this login after the guest's logout request.
-        if (this.lastAction === 'logOut' && result.nor === '1') this.endSession().subscribe();
+        if (this.lastAction === 'logOut' && markOf(result) === '1') this.endSession().subscribe();
       }),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
@@ -269,6 +287,7 @@ export class UserService extends GuestRecords {
     else localStorage.removeItem(LocalStorage.loggedInWithRoom);
     localStorage.removeItem(LocalStorage.LOYALTY_TOKEN);
 
+    localStorage.removeItem(LocalStorage.pendingLogout);
     this.session.newLogin();
     this.remembered.hold(sealed);
     this.analytics.setUserId(customer);

@@ -13,7 +13,7 @@ import { ImageHeaderComponent } from '../../../components/page/image-header/imag
 import type { DetailsField } from '../../../configurations/model';
 import { ScreenName } from '../../../models/analytics';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
-import { outcomeOf } from '../../../models/result-envelope';
+import { markOf, outcomeOf } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -32,7 +32,8 @@ const FIELDS: readonly DetailsField[] = [
 ];
 
 /** These replies have no success mark, so only an explicit refusal counts as one. */
-const isRefusal = (reply: unknown): boolean => outcomeOf(reply)?.nor === '0' || (reply as { success?: unknown } | null)?.success === false;
+const isRefusal = (reply: unknown): boolean =>
+  markOf(outcomeOf(reply)) === '0' || (reply as { success?: unknown } | null)?.success === false;
 
 /** One connected booking, which the guest makes the selected one or releases. */
 @Component({

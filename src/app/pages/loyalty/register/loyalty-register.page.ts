@@ -13,7 +13,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { ScreenName } from '../../../models/analytics';
 import type { RegisterRequest } from '../../../models/loyalty/register.request';
 import type { NumberOrText } from '../../../models/number-or-text';
-import { outcomeOf } from '../../../models/result-envelope';
+import { markOf, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
 import type { LegalDocument } from '../../../services/utils/account/legal-documents.service';
@@ -125,7 +125,7 @@ export class LoyaltyRegisterPage {
   protected onSendRegisterRequest(): void {
     this.form.markAllAsTouched();
     if (this.form.invalid || this.isLocked()) return;
-    const isRefusal = (reply: unknown) => !outcomeOf(reply) || String(outcomeOf(reply)?.nor) === '0';
+    const isRefusal = (reply: unknown) => !outcomeOf(reply) || markOf(outcomeOf(reply)) === '0';
     this.sender
       .submit(this.loyalty.registerUser(this.request()), { refusal: { when: isRefusal, header: 'Information' } })
       .subscribe(({ result }) => {

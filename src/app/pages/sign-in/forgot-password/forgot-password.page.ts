@@ -6,7 +6,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
-import { outcomeOf } from '../../../models/result-envelope';
+import { markOf, outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
@@ -57,7 +57,7 @@ export class ForgotPasswordPage {
     const { email } = this.form.getRawValue();
     this.sender.send(this.users.forgotPassword({ email, hotelId: Number(storedHotel()) }), this.form, {
       header: 'Information',
-      refusal: { header: 'Error', when: (reply) => !outcomeOf(reply) || reply.result.nor === '0' },
+      refusal: { header: 'Error', when: (reply) => !outcomeOf(reply) || markOf(reply.result) === '0' },
     });
   }
 }

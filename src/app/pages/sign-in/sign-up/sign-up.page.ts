@@ -15,7 +15,7 @@ import { ValidationMessageComponent } from '../../../components/fields/validatio
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { globalVariables } from '../../../configurations/global-variables';
 import { ScreenName } from '../../../models/analytics';
-import { outcomeOf, type ResultOutcome } from '../../../models/result-envelope';
+import { markOf, outcomeOf, type ResultOutcome } from '../../../models/result-envelope';
 import type { RegisterRequest } from '../../../models/sign-in/register.request';
 import { SignInService } from '../../../services/api/sign-in.service';
 import { LegalDocumentsService } from '../../../services/utils/account/legal-documents.service';
@@ -139,10 +139,12 @@ export class SignUpPage {
     };
   }
 
-  private answer({ nor, msg }: ResultOutcome): void {
-    if (nor === '2') return this.showAlert('Oops', this.translations()?.registerEmailAlreadyExist);
+  private answer(outcome: ResultOutcome): void {
+    const { msg } = outcome;
+    const mark = markOf(outcome) ?? '';
+    if (mark === '2') return this.showAlert('Oops', this.translations()?.registerEmailAlreadyExist);
     // Any non-zero integer means that the account was created.
-    if (!/^[+-]?\d*[1-9]\d*$/.test(nor ?? '')) return this.showAlert('Oops', msg || textByLanguage(globalVariables.globalErrorMap));
+    if (!/^[+-]?\d*[1-9]\d*$/.test(mark)) return this.showAlert('Oops', msg || textByLanguage(globalVariables.globalErrorMap));
     this.registeredEmail = this.form.controls.entries.value.email ?? '';
     this.form.reset();
     if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);

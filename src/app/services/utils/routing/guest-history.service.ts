@@ -60,7 +60,8 @@ export class GuestHistory {
    * or would send orders from one property's screens to the other.
    */
   private startAfresh(): void {
-    sessionStorage.clear();
+    // Last of all: what outlives a reload is written as the page is hidden.
+    addEventListener('pagehide', () => sessionStorage.clear());
     location.replace(document.baseURI);
   }
 

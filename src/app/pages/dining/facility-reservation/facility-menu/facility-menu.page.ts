@@ -7,7 +7,8 @@ import { LoadStateComponent } from '../../../../components/page/load-state/load-
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import type { FacilityMenuReply } from '../../../../models/facility-reservation/facility-reservation.request';
 import type { FoodMenu } from '../../../../models/in-room-dining/food-menu';
-import { recordsOf, textOf } from '../../../../models/records';
+import { recordsOf } from '../../../../models/records';
+import { markOf } from '../../../../models/result-envelope';
 import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
 import { AlertService, failureText } from '../../../../services/utils/dialogs/alert.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
@@ -60,7 +61,7 @@ export class FacilityMenuPage {
 
   /** A reply without a list yields no value, which shows as a failure. */
   private onMenus(reply: FacilityMenuReply | null): readonly FoodMenu[] | undefined {
-    if (textOf(reply?.nor) === '0' && this.isOnTop()) {
+    if (markOf(reply) === '0' && this.isOnTop()) {
       this.alerts.presentAlertMessage('Information', failureText(reply?.msg));
       void this.screens.openRoot('/');
       return [];
