@@ -4,6 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
+import { settingsFor } from '../tools/accounts.ts';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
 import { globalsOf } from '../tools/property.ts';
 import { NODE } from '../tools/run.ts';
@@ -40,6 +41,24 @@ for (const [property, locales] of [
     expect(outputFiles[0]?.text.match(/(?<=code:")[\w-]+/g)?.sort()).toEqual(locales);
   });
 }
+
+test('a build holds the accounts that its set uses, and no other', () => {
+  const installation = {
+    smartLocks: { url: '/locks', apiKey: 'lock-key', apiSecret: 'lock-secret', username: 'lock-user', password: 'lock-password' },
+    taxi: { user: 'taxi-user', password: 'taxi-password' },
+    swapTestApi: { url: '/rooms', username: 'room-user', password: 'room-password', imageApi: '/rooms/images' },
+  };
+  const accounts = (property: PropertyName, switches = {}) => {
+    const settings = settingsFor(property, { ...installation, property: switches });
+    expect(settings).toMatchObject({ smartLocks: { url: '/locks' }, swapTestApi: { url: '/rooms', imageApi: '/rooms/images' } });
+    return JSON.stringify(settings).match(/\w+(?=-password)/g) ?? [];
+  };
+  expect(accounts('Zandrel')).toEqual(['lock', 'room']);
+  expect(accounts('CalverinResort')).toEqual(['taxi', 'room']);
+  expect(accounts('Pirrel')).toEqual([]);
+  // The back end's page tree may lead anywhere.
+  expect(accounts('Pirrel', { zelmarPagetree: true })).toEqual(['taxi', 'room']);
+});
 
 test('home loads a handful of scripts, not one for each piece that Angular cuts', async ({ open, page }) => {
   // What loads once the browser is idle doesn't count, so here it never is.

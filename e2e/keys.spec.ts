@@ -187,6 +187,7 @@ test.describe('Mobile keys', () => {
 
 test.describe('Smart locks', () => {
   const [ROOM, GATE, OTHER_ROOM] = ['214000000001', '214000000002', '305000000003'];
+  const ACCOUNT = { smartLocks: { url: '/backend/outside/smart-locks', apiKey: 'k', apiSecret: 's', username: 'desk', password: 'p' } };
   const keys = (page: Page) => page.locator('app-sclak-keys h2');
   const codes = async (page: Page) => JSON.parse((await stored(page, 'sclakCodes')) ?? '[]') as string[];
   const unlock = (page: Page, name: string) => page.getByRole('region', { name }).getByRole('button', { name: 'Unlock' });
@@ -198,7 +199,7 @@ test.describe('Smart locks', () => {
   test('typed codes give keys that unlock with their own guest’s token', async ({ open, page, backEnd, logIn }) => {
     await onPhone(page, { Sclak: { unlockPeripheral: null } });
     await logIn();
-    await open('/sclak-keys', 'StayvaneDemo');
+    await open('/sclak-keys', 'StayvaneDemo', ACCOUNT);
     await enter(page, '21400000000');
     await answer(page, 'A code has 12 digits');
     expect(await backEnd.requests('smart-locks')).toEqual([]);
@@ -216,7 +217,10 @@ test.describe('Smart locks', () => {
       { method: 'PUT', body: `{"id":3,"activation_code":"${OTHER_ROOM}"}`, headers: { authorization: 'Bearer token-of-+46701740605' } },
     ]);
     expect((await backEnd.requests('auth_tokens')).slice(1, 3)).toMatchObject([
-      { body: '{"username":"demo","password":"demo"}', headers: { 'project-api-key-v2': 'demo', 'content-type': 'application/json' } },
+      {
+        body: '{"username":"desk","password":"p"}',
+        headers: { 'project-api-key-v2': 'k', 'project-api-secret-v2': 's', 'content-type': 'application/json' },
+      },
       { body: '{"username":"ada@marlow.example","device_unique_id":"phone-1"}' },
     ]);
     await press(page, unlock(page, 'Room 214'));

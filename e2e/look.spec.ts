@@ -15,6 +15,13 @@ const paintPhotos = (page: Page, fill: string) =>
     }),
   );
 
+/** Turns the browser into one without relative colours, which takes `oklch(from …)` for nonsense. */
+const withoutRelativeColours = (page: Page) =>
+  page.route(/\.(css|js)$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/(?<=(?:lch|rgb)\()from /g, 'by ') });
+  });
+
 /** Waits until the word shows, with its picture and nothing over it. */
 const shown = async (page: Page, selector: string, word: string) => {
   await expect.poll(async () => (await wordsIn(page, selector)).map(({ text }) => text)).toContain(word);
@@ -35,9 +42,10 @@ test.describe('words over a picture have a contrast of 4.5', () => {
     ['on the cards of the week', 'Halvesk', `${HOME}/events1`, 'white', 'pines'],
     ['in the chooser', 'Zandrel', '/landing', 'white', 'Palace'],
   ];
-  for (const [what, property, address, photos, word, hotelId] of screens) {
-    test(what, async ({ open, page, logIn }) => {
+  const check = ([what, property, address, photos, word, hotelId]: (typeof screens)[number], inOldBrowser = false) =>
+    test(what + (inOldBrowser ? ', without relative colours' : ''), async ({ open, page, logIn }) => {
       await page.setViewportSize({ width: 390, height: 1600 });
+      if (inOldBrowser) await withoutRelativeColours(page);
       await paintPhotos(page, photos);
       if (hotelId) await choose(page, hotelId);
       if (property === 'Yavrel') await logIn();
@@ -45,7 +53,8 @@ test.describe('words over a picture have a contrast of 4.5', () => {
       await shown(page, ON_PICTURES, word);
       await expect.poll(async () => faintWords(page, await wordsIn(page, ON_PICTURES))).toEqual([]);
     });
-  }
+  for (const screen of screens) check(screen);
+  for (const screen of screens.slice(0, 4)) check(screen, true);
 });
 
 test('a tile leaves most of its picture as bright as it is', async ({ open, page }) => {

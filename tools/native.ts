@@ -1,9 +1,15 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import type { Settings } from '../src/environments/settings';
+import { settings as defaults } from '../src/environments/settings';
 import { buildApp } from './app-build.ts';
+import { languagesOf } from './languages.ts';
+import { prepareAndroid, updateAndroid } from './native/android.ts';
+import { prepareIos, updateIos } from './native/ios.ts';
+import { oldWebViewPage } from './native/old-web-view.ts';
+import type { NativeApp } from './native/project.ts';
 import { chosenProperty, defines } from './property.ts';
-import { installation, run } from './run.ts';
+import { fail, installation, run } from './run.ts';
 import { writeTexts } from './texts.ts';
 
 // npm run native -- android Nurbain
@@ -13,95 +19,34 @@ if (platform !== 'android' && platform !== 'ios') {
   process.exit(1);
 }
 const [property] = chosenProperty(names);
-
-Object.assign(globalThis, { SETTINGS: installation() });
-const { settings } = (await import('../src/environments/settings')) as { settings: Settings };
+const settings = { ...defaults, ...installation() };
 const { hotelName } = properties[property];
 
-// An app id may not contain the dash that a property key may.
-const id = settings.appId || `app.stayvane.${hotelName.toLowerCase().replaceAll('-', '')}`;
 const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
-const version = settings.appVersion;
-/** Grows with the version: 1.2.3 is 10203. */
-const build = version.split('.').reduce((sum, part) => sum * 100 + Number(part), 0);
-const folder = `${platform}/${property}`;
-
-const edit = (file: string, changes: readonly (readonly [RegExp, string])[]): void => {
-  const text = readFileSync(`${folder}/${file}`, 'utf8');
-  writeFileSync(
-    `${folder}/${file}`,
-    changes.reduce((changed, [from, to]) => changed.replace(from, to), text),
-  );
+const app: NativeApp = {
+  folder: `${platform}/${property}`,
+  // An app id may not contain the dash that a property key may.
+  id: settings.appId || `app.stayvane.${hotelName.toLowerCase().replaceAll('-', '')}`,
+  version: settings.appVersion,
+  // 1.2.3 is 10203.
+  build: settings.appVersion.split('.').reduce((sum, part) => sum * 100 + Number(part), 0),
 };
 
-/** Sets up a new native project: permissions, their usage descriptions, and the app's id as URL scheme for deep links. */
-const prepare = {
-  android: () => {
-    const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CALENDAR', 'WRITE_CALENDAR', 'POST_NOTIFICATIONS'];
-    edit('app/src/main/AndroidManifest.xml', [
-      // Keeps a remembered login out of backups.
-      [/allowBackup="true"/, 'allowBackup="false"'],
-      [
-        /(?=\n<\/manifest>)/,
-        permissions.map((permission) => `\n    <uses-permission android:name="android.permission.${permission}" />`).join(''),
-      ],
-      [
-        /(?=\n\s*<\/activity>)/,
-        `
-            <intent-filter>
-                <action android:name="android.intent.action.VIEW" />
-                <category android:name="android.intent.category.DEFAULT" />
-                <category android:name="android.intent.category.BROWSABLE" />
-                <data android:scheme="@string/custom_url_scheme" />
-            </intent-filter>`,
-      ],
-    ]);
-  },
-  ios: () => {
-    const place = 'Shows where you are on the map of the resort.';
-    const calendar = 'Adds your bookings to your calendar.';
-    const camera = 'Takes a photo of your travel document for the online check-in.';
-    const texts = {
-      NSCameraUsageDescription: camera,
-      // The camera plugin refuses to start without these two, though no photo is read from or saved to the library.
-      NSPhotoLibraryUsageDescription: camera,
-      NSPhotoLibraryAddUsageDescription: camera,
-      NSLocationWhenInUseUsageDescription: place,
-      NSLocationAlwaysAndWhenInUseUsageDescription: place,
-      NSCalendarsUsageDescription: calendar,
-      NSCalendarsWriteOnlyAccessUsageDescription: calendar,
-      NSCalendarsFullAccessUsageDescription: calendar,
-    };
-    const entries = Object.entries(texts).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`);
-    const scheme = `\t<key>CFBundleURLTypes</key>\n\t<array><dict><key>CFBundleURLSchemes</key><array><string>${id}</string></array></dict></array>\n`;
-    edit('App/App/Info.plist', [[/(?=<\/dict>\s*<\/plist>)/, entries.join('') + scheme]]);
-    const forwardingMethod = (event: string, argument: string, type: string, name: string) => `
-    func application(_ application: UIApplication, ${event} ${argument}: ${type}) {
-        NotificationCenter.default.post(name: .${name}, object: ${argument})
-    }
-`;
-    edit('App/App/AppDelegate.swift', [
-      [
-        /(?=\}\s*$)/,
-        forwardingMethod(
-          'didRegisterForRemoteNotificationsWithDeviceToken',
-          'deviceToken',
-          'Data',
-          'capacitorDidRegisterForRemoteNotifications',
-        ) +
-          forwardingMethod(
-            'didFailToRegisterForRemoteNotificationsWithError',
-            'error',
-            'Error',
-            'capacitorDidFailToRegisterForRemoteNotifications',
-          ),
-      ],
-    ]);
-  },
+/** The oldest version of a browser that the app is built for. */
+const leastVersion = (browser: 'Chrome' | 'iOS'): string => {
+  const [, version] = new RegExp(`^${browser} >= (\\S+)$`, 'm').exec(readFileSync('.browserslistrc', 'utf8')) ?? [];
+  return version ?? fail(`.browserslistrc has no line "${browser} >= …".`);
 };
 
 writeTexts([property]);
 await buildApp(defines(property));
+
+const errorPath = 'old-web-view.html';
+const ofPlatform = {
+  android: () => ({ android: { path: app.folder, minWebViewVersion: Number(leastVersion('Chrome')) }, server: { errorPath } }),
+  ios: () => ({ ios: { path: app.folder } }),
+};
+if (platform === 'android') writeFileSync(`dist/app/${errorPath}`, oldWebViewPage(name, languagesOf(sets[property].global)));
 
 const LiveUpdate = {
   publicKey: settings.codePushPublicKey,
@@ -112,10 +57,10 @@ const LiveUpdate = {
 writeFileSync(
   'capacitor.config.json',
   JSON.stringify({
-    appId: id,
+    appId: app.id,
     appName: name,
     webDir: 'dist/app',
-    [platform]: { path: folder },
+    ...ofPlatform[platform](),
     plugins: {
       // The back end is another origin, whose session cookie an iPhone's web view may refuse. Text bodies go out unchanged.
       CapacitorHttp: { enabled: true },
@@ -125,20 +70,13 @@ writeFileSync(
   }),
 );
 
-if (existsSync(folder)) await run('cap', ['sync', platform]);
-else {
-  await run('cap', ['add', platform]);
-  prepare[platform]();
-}
+const isNew = !existsSync(app.folder);
+await run('cap', [isNew ? 'add' : 'sync', platform]);
 if (platform === 'android') {
-  edit('app/build.gradle', [
-    [/versionCode \d+/, `versionCode ${build}`],
-    [/versionName ".*"/, `versionName "${version}"`],
-  ]);
+  if (isNew) prepareAndroid(app);
+  updateAndroid(app);
 } else {
-  edit('App/App.xcodeproj/project.pbxproj', [
-    [/CURRENT_PROJECT_VERSION = .*;/g, `CURRENT_PROJECT_VERSION = ${build};`],
-    [/MARKETING_VERSION = .*;/g, `MARKETING_VERSION = ${version};`],
-  ]);
+  if (isNew) prepareIos(app);
+  updateIos(app, leastVersion('iOS'));
 }
-console.log(`The project of ${name} is in ${folder}.`);
+console.log(`The project of ${name} is in ${app.folder}.`);

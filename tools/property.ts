@@ -1,6 +1,7 @@
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { globalVariables } from '../src/app/configurations/global-variables';
+import { settingsFor } from './accounts.ts';
 import { languagesOf } from './languages.ts';
 import { fail, installation } from './run.ts';
 
@@ -22,7 +23,7 @@ export const globalsOf = (property: Property): Record<string, string> => {
   const leftOut = Object.keys(globalVariables.languageMap).filter((language) => !shown.includes(language));
   return {
     PROPERTY: `'${property}'`,
-    SETTINGS: JSON.stringify(installation()),
+    SETTINGS: JSON.stringify(settingsFor(property, installation())),
     ...Object.fromEntries(leftOut.map((language) => [`LEFT_OUT.${language}`, 'true'])),
   };
 };

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import type { Settings } from '../src/environments/settings';
 
 /** Node.js flags for running a file that imports the app's modules. */
 export const NODE = ['--disable-warning=ExperimentalWarning', '--import', './tools/source-imports.ts'];
@@ -19,5 +20,5 @@ export const run = (program: string, args: string[], env: Record<string, string>
   });
 
 /** The contents of the installation's settings.json. */
-export const installation = (): object =>
-  existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as object) : {};
+export const installation = (): Partial<Settings> =>
+  existsSync('settings.json') ? (JSON.parse(readFileSync('settings.json', 'utf8')) as Partial<Settings>) : {};

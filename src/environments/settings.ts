@@ -1,7 +1,12 @@
 import type { FirebaseOptions } from 'firebase/app';
 import type { PropertyEnvironment } from '../app/configurations/model';
 
-/** Per-installation settings. The defaults work with the local back end; a build overrides them in settings.json. */
+/**
+ * Per-installation settings. The defaults work with the local back end; a build overrides them in settings.json.
+ *
+ * All of this is public: it stands readable in the scripts that every guest loads. Of the accounts below, a build holds those that its set
+ * uses. To keep one secret, leave it empty and point its URL at a proxy of the property that adds it to the requests.
+ */
 const defaults = {
   /** Overrides for the property's environment record, such as `{ "dynamicFonts": true }`. */
   property: {} as Partial<Omit<PropertyEnvironment, 'hotelName'>>,
@@ -11,14 +16,14 @@ const defaults = {
   assetsSrc: '/bucket/',
   /** Endpoint that returns the phone's public IP address. */
   publicIpUrl: '/backend/outside/public-ip.json',
-  /** Taxi system: base URL and credentials. */
+  /** Taxi system: base URL and account. */
   cabsApiUrl: '/backend/outside/cab_office',
-  taxi: { user: 'guest', password: 'guest' },
+  taxi: { user: '', password: '' },
   /** Smart locks: the vendor's cloud, and the property's account there. */
-  smartLocks: { url: '/backend/outside/smart-locks', apiKey: 'demo', apiSecret: 'demo', username: 'demo', password: 'demo' },
+  smartLocks: { url: '/backend/outside/smart-locks', apiKey: '', apiSecret: '', username: '', password: '' },
   /** URL of the help video for mobile keys; without it there is no link. */
   keyHelpVideo: '',
-  /** The SWAP room booking engine: URL, credentials and image base URL. If null, the back end's engine is used. */
+  /** The SWAP room booking engine: URL, account and image base URL. If null, the back end's engine is used. */
   swapTestApi: null as Readonly<Record<'url' | 'username' | 'password' | 'imageApi', string>> | null,
   /** The app's account at the loyalty scheme: a three-digit client id, and the salt for the guest's id. */
   loyalty: { client: '100', salt: 'seabreezes100' },

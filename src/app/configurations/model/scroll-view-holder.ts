@@ -36,8 +36,8 @@ export interface ScrollViewHolderRecord {
   /** Only false hides the captions. */
   readonly isCaptionEnabled?: boolean;
   readonly isCaptionEnabledByType?: { readonly social?: boolean };
-  /** Caption colours, keyed by the last two characters of the image's name. */
-  readonly specificCaptionColor?: Readonly<Record<string, string>>;
+  /** Caption colours (#rrggbb), keyed by the last two characters of the image's name. */
+  readonly specificCaptionColor?: Readonly<Record<string, `#${string}`>>;
   readonly showOperationalTimes?: boolean;
   readonly scrollViewHideImage?: boolean;
   readonly customImageSrc?: string;

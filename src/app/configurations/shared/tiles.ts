@@ -1,7 +1,7 @@
 import type { StyleMap } from '../model';
 
 /** Caption colours by image name suffix, so that bright images get dark captions. */
-export const captionColours: Readonly<Record<string, string>> = { '01': '#ffffff', '02': '#22282b' };
+export const captionColours: Readonly<Record<string, `#${string}`>> = { '01': '#ffffff', '02': '#22282b' };
 
 /** A line of text with a rule below, in place of a tile with a picture. */
 export const textRow: StyleMap = {

@@ -4,6 +4,7 @@ import { inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
+import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
 import { AlertService } from '../utils/dialogs/alert.service';
 import { LocalStorageService } from '../utils/session/local-storage.service';
@@ -67,12 +68,7 @@ const rows: Row[] = [
   ['POST mobile/customerPreferences/set.json', () => inject(UserService).preferencesSet(data), form, sent],
   ['POST mobile/customer/delete', () => inject(UserService).deleteAccount({}), form, '{}'],
   ['GET mobile/customer/loyalty/popup/deactivate', () => inject(UserService).setLoyaltyPopup()],
-  [
-    'POST /backend/outside/cab_office/users/authenticate',
-    () => inject(UserService).authenticateCab(),
-    { Authorization: 'Basic Z3Vlc3Q6Z3Vlc3Q=' },
-    '{"client":"web_backoffice"}',
-  ],
+  ['POST /backend/outside/cab_office/users/authenticate', () => inject(UserService).authenticateCab(), {}, '{"client":"web_backoffice"}'],
   ['GET mobile/questioncategory/v4/show.json/kk-KZ', () => inject(UserService).feedbackList()],
   ['GET mobile/questioncategory/v4/show.json/-1/kk-KZ', () => inject(UserService).feedbackList(-1)],
   ['POST mobile/answer/v3/receive.json', () => inject(UserService).feedback(data), form, sent],
@@ -320,6 +316,13 @@ describe('back-end clients', () => {
     expect(`${request.method} ${request.urlWithParams}`).toBe(expected.replace('mobile', apiUrl).replace('second', phalconPath));
     expect(Object.fromEntries(request.headers.keys().map((name) => [name, request.headers.get(name)]))).toEqual(headers);
     expect(`${(request.serializeBody() ?? '') as string}`).toBe(body);
+  });
+
+  it('log in to the taxi system with its account, where the installation has one', () => {
+    Object.assign(settings.taxi, { user: 'desk', password: 'p:ss' });
+    TestBed.inject(UserService).authenticateCab().subscribe();
+    Object.assign(settings.taxi, { user: '', password: '' });
+    expect(backEnd.expectOne(() => true).request.headers.get('Authorization')).toBe(`Basic ${btoa('desk:p:ss')}`);
   });
 
   it('ask for a menu in the language that the guest chose for menus', () => {

@@ -46,10 +46,11 @@ export class HttpService {
     return this.http.delete<T>(url, { headers: this.loyaltyHeaders(token, contentType), body });
   }
 
-  /** Only the taxi system uses Basic auth, and it accepts no other header. */
+  /** Only the taxi system uses Basic auth, and it accepts no other header. Without an account, its proxy adds that one. */
   private headers(contentType: string, basic: boolean): HttpHeaders {
     const { user, password } = settings.taxi;
-    return new HttpHeaders(basic ? { Authorization: `Basic ${btoa(`${user}:${password}`)}` } : { 'Content-Type': contentType });
+    if (!basic) return new HttpHeaders({ 'Content-Type': contentType });
+    return new HttpHeaders(user || password ? { Authorization: `Basic ${btoa(`${user}:${password}`)}` } : {});
   }
 
   private loyaltyHeaders(token: string | null, contentType: string): HttpHeaders {

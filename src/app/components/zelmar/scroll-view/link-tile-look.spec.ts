@@ -18,11 +18,11 @@ describe('linkTileLook', () => {
   });
 
   it.each([
-    ['/root/scroll_02.jpg', { color: 'gold' }],
+    ['/root/scroll_02.jpg', { color: '#ffd700' }],
     ['/root/scroll_2.jpg', {}],
     [['scroll_02.jpg'], {}],
     [undefined, {}],
   ])('colours the caption over %s by the end of its name', (image, caption) => {
-    expect(linkTileLook({ specificCaptionColor: { '02': 'gold' } }, { image }, '').caption).toEqual(caption);
+    expect(linkTileLook({ specificCaptionColor: { '02': '#ffd700' } }, { image }, '').caption).toEqual(caption);
   });
 });

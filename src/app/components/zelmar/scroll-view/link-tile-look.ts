@@ -10,10 +10,10 @@ interface LinkTileLook extends TileLook {
 const captionColour = ({ specificCaptionColor }: ScrollViewHolderRecord, { image }: NodeButton): string | undefined =>
   typeof image === 'string' ? specificCaptionColor?.[image.slice(-6, -4)] : undefined;
 
-/** White or black, whichever contrasts with the caption's colour. */
+/** Black behind a light caption, and white behind a dark one. */
 const shadeBehind = (color: string): StyleMap => ({
   '--tile-color': color,
-  '--tile-shade': `lch(from ${color} calc((50 - l) * 100) 0 0 / 70%)`,
+  '--tile-shade': /^#[89a-f]/i.test(color) ? 'rgb(0 0 0 / 70%)' : 'rgb(255 255 255 / 70%)',
 });
 
 /** The look of an item in a node's list; nodes in `secondStyleIds` use the second style instead of the first. */

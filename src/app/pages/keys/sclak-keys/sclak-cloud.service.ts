@@ -46,6 +46,9 @@ export type LookUp = SmartKey | { readonly errorCode?: number };
 const { url, apiKey, apiSecret, username, password } = settings.smartLocks;
 const cloud = urlTag(url);
 
+/** Without an account, the cloud's proxy adds these. */
+const project = { ...(apiKey && { 'project-api-key-v2': apiKey }), ...(apiSecret && { 'project-api-secret-v2': apiSecret }) };
+
 const bearer = ({ token }: AuthToken) => ({ headers: { 'Content-Type': JSON_TYPE, Authorization: `Bearer ${token}` } });
 
 const keyOf = (code: string, guestToken: AuthToken, { error_code, peripheral, privilege }: Coupon): LookUp =>
@@ -87,7 +90,7 @@ export class SclakCloudService {
   }
 
   private logIn(account: object): Observable<AuthToken> {
-    const headers = { 'Content-Type': JSON_TYPE, 'project-api-key-v2': apiKey, 'project-api-secret-v2': apiSecret };
+    const headers = { 'Content-Type': JSON_TYPE, ...project };
     return this.http.post<AuthToken | null>(cloud`auth_tokens`, account, { headers }).pipe(
       map((reply) => {
         if (!reply?.token) throw new Error('The cloud gave no token.');

@@ -1,12 +1,20 @@
 import { inject, Service } from '@angular/core';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { LoginRequest } from '../../../models/login';
+import { isOnPhone } from '../../../native/on-phone';
+import { readSecret, storeSecret } from '../../../native/secure-store';
 import { LocalStorageService } from './local-storage.service';
 
 const CIPHER = 'AES-GCM';
 const IV_LENGTH = 12;
 
-/** Stores a guest's login for the next start, encrypted with a non-extractable key that stays in this device's web view. */
+const toBase64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
+const fromBase64 = (text: string): Uint8Array<ArrayBuffer> => Uint8Array.from(atob(text), (char) => char.charCodeAt(0));
+
+/**
+ * Stores a guest's login for the next start, encrypted. A phone's key store holds the key, and a browser's database a non-extractable one.
+ * The login itself goes with the app's data, so a key that outlives the app opens nothing.
+ */
 @Service()
 export class RememberedLogin {
   private readonly store = inject(LocalStorageService);
@@ -27,7 +35,7 @@ export class RememberedLogin {
       const iv = crypto.getRandomValues(new Uint8Array(IV_LENGTH));
       const text = new TextEncoder().encode(JSON.stringify(request));
       const sealed = await crypto.subtle.encrypt({ name: CIPHER, iv }, (await this.key()) ?? (await this.newKey()), text);
-      return btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
+      return toBase64(new Uint8Array([...iv, ...new Uint8Array(sealed)]));
     } catch {
       return null;
     }
@@ -35,25 +43,45 @@ export class RememberedLogin {
 
   /** Decrypts the stored login, and removes it if this device's key can't decrypt it. */
   async read(): Promise<LoginRequest | null> {
-    const key = await this.key();
-    const login = key ? await this.open(key).catch(() => null) : null;
+    const login = (await this.open(await this.key())) ?? (isOnPhone() ? await this.sealAnew() : null);
     if (!login) this.hold(null);
     return login;
   }
 
-  private async open(key: CryptoKey): Promise<LoginRequest> {
-    const bytes = Uint8Array.from(atob(localStorage.getItem(LocalStorage.rememberMeAction) ?? ''), (char) => char.charCodeAt(0));
-    const text = await crypto.subtle.decrypt({ name: CIPHER, iv: bytes.slice(0, IV_LENGTH) }, key, bytes.slice(IV_LENGTH));
-    return JSON.parse(new TextDecoder().decode(text)) as LoginRequest;
+  /** Phones used to keep the key as browsers do, in files from which it can be recovered. */
+  private async sealAnew(): Promise<LoginRequest | null> {
+    const login = await this.open(await this.webKey());
+    if (login) this.hold(await this.seal(login));
+    await this.store.remove(LocalStorage.REMEMBERED_LOGIN_KEY);
+    return login;
   }
 
-  private key(): Promise<CryptoKey | undefined> {
+  private async open(key: CryptoKey | undefined): Promise<LoginRequest | null> {
+    if (!key) return null;
+    try {
+      const bytes = fromBase64(localStorage.getItem(LocalStorage.rememberMeAction) ?? '');
+      const text = await crypto.subtle.decrypt({ name: CIPHER, iv: bytes.slice(0, IV_LENGTH) }, key, bytes.slice(IV_LENGTH));
+      return JSON.parse(new TextDecoder().decode(text)) as LoginRequest;
+    } catch {
+      return null;
+    }
+  }
+
+  private async key(): Promise<CryptoKey | undefined> {
+    if (!isOnPhone()) return this.webKey();
+    const secret = await readSecret(LocalStorage.REMEMBERED_LOGIN_KEY);
+    return secret ? crypto.subtle.importKey('raw', fromBase64(secret), CIPHER, false, ['encrypt', 'decrypt']) : undefined;
+  }
+
+  private webKey(): Promise<CryptoKey | undefined> {
     return this.store.get<CryptoKey>(LocalStorage.REMEMBERED_LOGIN_KEY);
   }
 
   private async newKey(): Promise<CryptoKey> {
-    const key = await crypto.subtle.generateKey({ name: CIPHER, length: 256 }, false, ['encrypt', 'decrypt']);
-    await this.store.set(LocalStorage.REMEMBERED_LOGIN_KEY, key);
+    const key = await crypto.subtle.generateKey({ name: CIPHER, length: 256 }, isOnPhone(), ['encrypt', 'decrypt']);
+    if (isOnPhone()) {
+      await storeSecret(LocalStorage.REMEMBERED_LOGIN_KEY, toBase64(new Uint8Array(await crypto.subtle.exportKey('raw', key))));
+    } else await this.store.set(LocalStorage.REMEMBERED_LOGIN_KEY, key);
     return key;
   }
 }

@@ -1,0 +1,31 @@
+import * as sets from '../src/app/configurations';
+import * as properties from '../src/app/configurations/environments';
+import type { Settings } from '../src/environments/settings';
+import type { Property } from './property.ts';
+
+/** The accounts in settings.json: their secret members, and what leads guests to the service in a set or in a page tree of its own. */
+const ACCOUNTS = {
+  smartLocks: { secrets: ['apiKey', 'apiSecret', 'username', 'password'], leads: /"\/?sclak-keys"/, isInFetchedTrees: false },
+  taxi: { secrets: ['user', 'password'], leads: /taxi_app/, isInFetchedTrees: true },
+  swapTestApi: {
+    secrets: ['username', 'password'],
+    leads: /"title":"booking"|"openBooking"|"bookingImageUrl"|"book"/,
+    isInFetchedTrees: true,
+  },
+} as const;
+
+/** The installation's settings as one property's build holds them: accounts that its set has no use for are emptied. */
+export const settingsFor = (property: Property, settings: Partial<Settings>): Partial<Settings> => {
+  const set = sets[property];
+  const { zelmarPagetree = !set.global.zelmalConfig } = { ...properties[property], ...settings.property };
+  const text = JSON.stringify(set);
+  const isUsed = ({ leads, isInFetchedTrees }: (typeof ACCOUNTS)[keyof typeof ACCOUNTS]) =>
+    leads.test(text) || (isInFetchedTrees && zelmarPagetree);
+
+  const result: Record<string, unknown> = { ...settings };
+  for (const [name, account] of Object.entries(ACCOUNTS)) {
+    const held = result[name];
+    if (held && !isUsed(account)) result[name] = { ...held, ...Object.fromEntries(account.secrets.map((secret) => [secret, ''])) };
+  }
+  return result;
+};
