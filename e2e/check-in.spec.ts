@@ -137,7 +137,7 @@ test.describe('Fast check-in', () => {
     await button(page, 'Still needed: Document number, Valid until').click();
     await expect(page.getByText('Please fill this in.')).toHaveCount(2);
     await expect(field(page, 'Document number')).toBeFocused();
-    expect(await descriptionOf(page, 'textbox', 'Document number')).toBe('Please fill this in.');
+    expect(await descriptionOf(page, 'textbox', 'Document number *')).toBe('Please fill this in.');
     expect(await descriptionOf(page, 'button', 'Valid until')).toBe('Please fill this in.');
     await expect(page.getByRole('status').filter({ hasText: 'Document number' })).toHaveText('Document number: Please fill this in.');
     await field(page, 'Document number').fill('P-4711');
