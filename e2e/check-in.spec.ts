@@ -413,18 +413,18 @@ test.describe('Fast check-in', () => {
     const sent = await bodies(backEnd);
     expect(await inkOf(page, sent[0]!.signature)).toBeGreaterThan(1000);
     expect(sent).toMatchObject([
-        {
-          customers: [
-            {
-              firstName: 'Maja',
-              nationalityCode: 'AFG',
-              isMaster: true,
-              documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) },
-            },
-          ],
-          gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
-        },
-      ]);
+      {
+        customers: [
+          {
+            firstName: 'Maja',
+            nationalityCode: 'AFG',
+            isMaster: true,
+            documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) },
+          },
+        ],
+        gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
+      },
+    ]);
   });
 });
 

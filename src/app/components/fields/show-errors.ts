@@ -11,11 +11,9 @@ export const injectShowErrors = (): ((form?: AbstractControl) => void) => {
   const [host, injector] = [inject<ElementRef<HTMLElement>>(ElementRef).nativeElement, inject(Injector)];
   return (form) => {
     form?.markAllAsTouched();
-    const showFirst = () => {
-      const field = host.querySelector(WRONG_FIELD);
-      controlOf(field)?.focus({ preventScroll: true });
-      field?.scrollIntoView({ block: 'center', behavior: scrolling() });
-    };
-    afterNextRender(showFirst, { injector });
+    const field = host.querySelector(WRONG_FIELD);
+    // At once, since a quick guest may be elsewhere by the time that the messages show.
+    controlOf(field)?.focus({ preventScroll: true });
+    afterNextRender(() => field?.scrollIntoView({ block: 'center', behavior: scrolling() }), { injector });
   };
 };

@@ -14,7 +14,7 @@ export class StrokeService {
   private readonly platform = inject(Platform);
 
   /** Horizontal strokes on the element neither go back nor open the side menu, but where `when` says no. */
-  keep(el: HTMLElement, when = (_startX: number): boolean => true): void {
+  keep(el: HTMLElement, when: (startX: number) => boolean = () => true): void {
     this.gestures.create({ el, gestureName: 'stroke', gesturePriority: PRIORITY, canStart: ({ startX }) => when(startX) }).enable();
     if (!this.platform.is('ios') || this.platform.is('hybrid')) return;
     const keepFromSafari = (event: TouchEvent) => {
