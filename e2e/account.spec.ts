@@ -14,6 +14,20 @@ const closeDialog = async (page: Page, text: string) => {
 const storedOfGuest = (page: Page) =>
   page.evaluate(() => ['userInfo', 'profileInfo', 'currentGuestInfo', 'roomNumber'].filter((key) => localStorage.getItem(key)));
 
+test('nobody makes an account where the property shows no terms to accept', async ({ open, page }) => {
+  await open('/sign-up', 'Silvanu');
+  const entries = {
+    'First name': 'Zoë',
+    Surname: 'Neil',
+    'E-mail address': 'zoe@neil.example',
+    Password: 'harbour1!',
+    'Repeat the password': 'harbour1!',
+  };
+  for (const [label, text] of Object.entries(entries)) await page.getByLabel(label, { exact: true }).fill(text);
+  await expect(page.locator('form .ng-invalid')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Create my account' })).toBeDisabled();
+});
+
 test('a new guest makes an account with the keyboard alone, and corrects an address that has one', async ({ open, page, backEnd }) => {
   await open('/sign-up', 'Trevallo');
   const submit = page.getByRole('button', { name: 'Create my account' });

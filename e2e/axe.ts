@@ -11,6 +11,13 @@ export const pageHasSlidIn = async (page: Page): Promise<void> => {
   );
 };
 
+/** What a screen reader adds to a control's name, read from the browser's accessibility tree. */
+export const descriptionOf = async (page: Page, role: 'textbox' | 'button', name: string): Promise<unknown> => {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  return nodes.find((node) => node.role?.value === role && node.name?.value === name)?.description?.value;
+};
+
 /** Fails on any axe accessibility violation. The viewport rule is off: like a native app, this one disables zoom. */
 export const expectAccessible = async (page: Page): Promise<void> => {
   await pageHasSlidIn(page);

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { knownGuests } from '../demo/guests.ts';
 import type { FastCheckInRequest, NpCheckInRequest } from '../src/app/models/check-in/fast-check-in.ts';
 import { type BackEnd, expect, test } from './app.ts';
-import { expectAccessible } from './axe.ts';
+import { descriptionOf, expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { answerNative, callsOf, onPhone } from './phone.ts';
 
@@ -93,6 +93,19 @@ const sign = async (page: Page) => {
   await page.mouse.up();
 };
 
+/** How many pixels of a signature are black. */
+const inkOf = (page: Page, signature: string) =>
+  page.evaluate(async (png) => {
+    const picture = new Image();
+    picture.src = `data:image/png;base64,${png}`;
+    await picture.decode();
+    const canvas = new OffscreenCanvas(picture.width, picture.height);
+    const context = canvas.getContext('2d')!;
+    context.drawImage(picture, 0, 0);
+    const { data } = context.getImageData(0, 0, canvas.width, canvas.height);
+    return data.filter((value, i) => i % 4 === 3 && value > 200).length;
+  }, signature);
+
 test.describe('Fast check-in', () => {
   test('by booking: refusals and failures keep everything, and one request carries it', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/get-reservation|api\/submit/);
@@ -127,6 +140,10 @@ test.describe('Fast check-in', () => {
     await expect(button(page, 'Save')).toBeDisabled();
     await button(page, 'Still needed: Document number, Valid until').click();
     await expect(page.getByText('Please fill this in.')).toHaveCount(2);
+    await expect(field(page, 'Document number')).toBeFocused();
+    expect(await descriptionOf(page, 'textbox', 'Document number *')).toBe('Please fill this in.');
+    expect(await descriptionOf(page, 'button', 'Valid until')).toBe('Please fill this in.');
+    await expect(page.getByRole('status').filter({ hasText: 'Document number' })).toHaveText('Document number: Please fill this in.');
     await field(page, 'Document number').fill('P-4711');
     await pickDate(page, 'Valid until', '2041-03-09T23:30:00');
 
@@ -350,7 +367,7 @@ test.describe('Fast check-in', () => {
     await expect(page.locator('app-guest-form')).toHaveCount(0);
   });
 
-  test('works by keyboard up to the signature, and Veltrano requires both legal consents', async ({ open, page, backEnd }) => {
+  test('works by keyboard alone, and Veltrano requires both legal consents', async ({ open, page, backEnd }) => {
     await open('/fast-check-in', 'Veltrano');
     await press(page, button(page, /^By confirmation number/));
     await type(page, field(page, 'Confirmation number'), 'CR-21930');
@@ -359,6 +376,7 @@ test.describe('Fast check-in', () => {
     await page.keyboard.press('Enter');
     await expect(page.getByRole('heading', { name: 'Your stay' })).toBeVisible();
     await press(page, footer(page, 'Next'));
+    await expect(page.getByRole('region', { name: 'Guests' })).toBeFocused();
     await press(page, button(page, 'Move Maja Lindqvist up'));
     await expect(row(page, 'Maja')).toBeFocused();
     await expectAccessible(page);
@@ -393,24 +411,27 @@ test.describe('Fast check-in', () => {
     await press(page, page.getByRole('checkbox', { name: /terms/ }), 'Space');
     await expectAccessible(page);
     await press(page, footer(page, 'Next'));
-    await sign(page);
+    await expect(page.getByRole('region', { name: 'Sign' })).toBeFocused();
+    await press(page, button(page, 'Sign as Maja Lindqvist'));
+    await expect(page.getByRole('status').filter({ hasText: 'Signed as Maja Lindqvist' })).toHaveCount(1);
     await expectAccessible(page);
     await press(page, footer(page, 'Check in'));
-    await expect
-      .poll(() => bodies(backEnd))
-      .toMatchObject([
-        {
-          customers: [
-            {
-              firstName: 'Maja',
-              nationalityCode: 'AFG',
-              isMaster: true,
-              documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) },
-            },
-          ],
-          gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
-        },
-      ]);
+    await expect(page.getByRole('alertdialog')).toContainText('You are checked in');
+    const sent = await bodies(backEnd);
+    expect(await inkOf(page, sent[0]!.signature)).toBeGreaterThan(1000);
+    expect(sent).toMatchObject([
+      {
+        customers: [
+          {
+            firstName: 'Maja',
+            nationalityCode: 'AFG',
+            isMaster: true,
+            documentInfo: { idPhoto: expect.stringMatching(/^\/9j\//) },
+          },
+        ],
+        gdpr: { allowMarketingEmail: false, acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
+      },
+    ]);
   });
 });
 

@@ -236,6 +236,29 @@ test.describe('reserving', () => {
     await expectInHistory(page, /Dinner at Kumo/);
   });
 
+  for (const [engine, address, choices, booking, sent] of [
+    ['Didoraz', THALASSA, ['21:00'], RESERVATIONS, { name: 'Ada Marlow', roomNumber: '214' }],
+    ['iHost', KUMO, ['Counter', '19:30'], /ihost\/booking/, { email: 'ada@marlow.example', firstName: 'Ada', lastName: 'Marlow' }],
+  ] as const) {
+    test(`waits for the guest’s name if it has failed to load: ${engine}`, async ({ open, page, backEnd, expectedErrors }) => {
+      expectedErrors.push(FAILED);
+      await page.route(/customer\/show/, (route) => route.fulfill({ status: 500, json: {} }));
+      await open(address, 'StayvaneDemo');
+      await page.getByRole('textbox', { name: 'NAME' }).fill('Ada');
+      if (engine === 'iHost') await page.getByRole('textbox', { name: 'MOBILE' }).fill('+3069');
+      await sendForm(page, { adults: 2 });
+      for (const choice of choices) await press(page, button(page, choice));
+      await press(page, button(page, 'RESERVE'));
+      await answer(page, 'We couldn’t load your details');
+      expect(await bodies(backEnd, booking)).toEqual([]);
+
+      await page.unroute(/customer\/show/);
+      await press(page, button(page, 'RESERVE'));
+      await expect(page).toHaveURL(`${LIST}/confirmation`);
+      expect((await bodies(backEnd, booking)).map((body) => JSON.parse(body) as object)).toMatchObject([sent]);
+    });
+  }
+
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {
     await page.addInitScript(() => Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '2', groupHotelId: '2' }));
     await open(THALASSA.replace('availability', 'details'), 'Querrow');

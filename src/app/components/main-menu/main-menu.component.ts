@@ -1,11 +1,12 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
+import { filter } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { type AppLanguage, languages } from '../../configurations/languages';
 import type { PageTreeDocument } from '../../models/page-tree';
@@ -66,14 +67,24 @@ export class MainMenuComponent {
   protected readonly languages = (Object.keys(languages) as AppLanguage[]).filter((code) => global.availableTranslations?.includes(code));
   protected readonly language = languages[appLanguage()].name;
 
+  private readonly menu = viewChild.required(IonMenu);
+
   /** Most guests never open the menu, so its content is rendered on first open. */
   protected readonly wasOpened = signal(false);
   protected readonly profileInfoOpen = signal(false);
 
   constructor() {
-    browserSteps(inject(Router))
+    const router = inject(Router);
+    browserSteps(router)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.closeMenu());
+    // Ionic follows swipes on the whole screen: a menu that opened under a page outside the tabs would lock that page.
+    router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => (this.menu().swipeGesture = router.url.startsWith('/tabs')));
   }
 
   protected menuOpened(): void {

@@ -2,7 +2,7 @@ import { textsOf } from '../../../../tools/merged-texts';
 import * as sets from '../../configurations';
 import * as environments from '../../configurations/environments';
 import type { ConfigurationSet } from '../../configurations/model';
-import { consentRows, type SignInTexts } from './consents';
+import { consentRows, namesDocuments, type SignInTexts } from './consents';
 
 describe('a new guest', () => {
   const single = { TermsText: 'Terms', PrivacyText: 'Privacy' };
@@ -29,13 +29,6 @@ const withSignUp = (Object.entries(sets) as [keyof typeof sets, ConfigurationSet
 
 it.each(withSignUp)('%s has the text of every consent that its sign-up requires', (name, { login = {} }) => {
   const texts = textsOf(environments[name].hotelName, 'en').signIn as SignInTexts;
-  const asked = consentRows(texts, login).map((row) => row.name);
-  const required = [
-    ...(login.disableTermsAndConditions ? [] : ['termsAndConditions']),
-    ...(login.disablePrivacyPolicy ? [] : ['privacyPolicy']),
-  ];
-  // The joint box stands for both.
-  expect(asked, `src/i18n/${environments[name].hotelName}/en.json lacks signIn.TermsText or signIn.PrivacyText`).toEqual(
-    expect.arrayContaining(asked.includes('acceptTermsAndPrivacy') ? [] : required),
-  );
+  const lack = `src/i18n/${environments[name].hotelName}/en.json lacks signIn.TermsText or signIn.PrivacyText`;
+  expect(namesDocuments(texts, login), lack).toBe(true);
 });

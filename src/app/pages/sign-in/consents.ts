@@ -27,6 +27,10 @@ export const bothDocuments = (texts: SignInTexts): Pick<ConsentRow, 'text' | 'li
   };
 };
 
+/** Whether the texts name every document that a new guest must accept. A property that offers no sign-up may lack them. */
+export const namesDocuments = (texts: SignInTexts, { disableTermsAndConditions, disablePrivacyPolicy }: LoginRecord = {}): boolean =>
+  !!texts.TermsAndPrivacyText || ((!!disableTermsAndConditions || !!texts.TermsText) && (!!disablePrivacyPolicy || !!texts.PrivacyText));
+
 /** The consents asked for at sign-up. Only visible ones can be required. */
 export const consentRows = (
   texts: SignInTexts,

@@ -126,16 +126,12 @@ export class UserService extends GuestRecords {
   }
 
   getProfileAndCurrentGuest(): void {
-    const records = forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
-    this.subscribeForCurrentLogin(records, ([profileReply, guestReply]) => {
-      const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
-      if (!profile || markOf(profile) === '0') return;
-      this.setProfileInfo(profile);
-      this.setCurrentGuestInfo(guest);
-      void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
-      void this.store.set(LocalStorage.RATE_PLAN_NAME, guest.ratePlanName);
-      void this.store.set(LocalStorage.PMS_RESERVATION_ID, guest.pmsReservationId);
-    });
+    this.fetchRecords().subscribe({ error: () => undefined });
+  }
+
+  /** Emits whether the profile and the stay record are held. If an earlier load has failed, it fetches them first. */
+  whenKnown(): Observable<boolean> {
+    return defer(() => (this.profileInfo.value && this.currentGuestInfo.value ? of(true) : this.fetchRecords()));
   }
 
   /** Emits the stay record: the one held, or else, as right after a login or after a failure, a fetched one. */
@@ -228,6 +224,23 @@ export class UserService extends GuestRecords {
   private autoLogout(): void {
     this.forgetLogin();
     this.analytics.setUserId(null);
+  }
+
+  /** Fetches and holds the profile and the stay record; emits whether the back end gave them. */
+  private fetchRecords(): Observable<boolean> {
+    return forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]).pipe(
+      this.session.sameLogin(),
+      map(([profileReply, guestReply]) => {
+        const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
+        if (!profile || markOf(profile) === '0') return false;
+        this.setProfileInfo(profile);
+        this.setCurrentGuestInfo(guest);
+        void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
+        void this.store.set(LocalStorage.RATE_PLAN_NAME, guest.ratePlanName);
+        void this.store.set(LocalStorage.PMS_RESERVATION_ID, guest.pmsReservationId);
+        return true;
+      }),
+    );
   }
 
   private renewSession(): void {

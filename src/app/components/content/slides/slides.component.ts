@@ -12,9 +12,11 @@ import {
   TemplateRef,
   viewChild,
 } from '@angular/core';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
 import { wantsLessMotion } from '../../../services/utils/view/motion';
+import { StrokeService } from '../../../services/utils/view/stroke.service';
 
 interface SlideContext<T> {
   readonly $implicit: T;
@@ -60,6 +62,9 @@ export class SlidesComponent {
   private readonly loaded = signal(false);
 
   constructor() {
+    const outlet = inject(IonRouterOutlet, { optional: true });
+    // On the first screen a swipe from the edge still opens the side menu, for which it may be the only way.
+    inject(StrokeService).keep(inject<ElementRef<HTMLElement>>(ElementRef).nativeElement, () => !!outlet?.canGoBack() && this.canSlide());
     void import('swiper/element/bundle').then(({ register }) => {
       register();
       this.loaded.set(true);
@@ -77,5 +82,10 @@ export class SlidesComponent {
       if (this.playing()) autoplay.resume();
       else autoplay.pause();
     });
+  }
+
+  private canSlide(): boolean {
+    const swiper = this.swiper()?.nativeElement.swiper;
+    return !!swiper && swiper.snapGrid.length > 1 && swiper.params.allowTouchMove !== false;
   }
 }

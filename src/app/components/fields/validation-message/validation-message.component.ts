@@ -1,17 +1,22 @@
-import { Component, computed, input } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import type { AbstractControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
 import { CustomValidator } from '../../../validators/custom-validator';
+import { controlOf, labelOf } from '../control-of';
 
-/** Shows a control's validation error below it, once the control is touched. */
+let count = 0;
+
+/** Shows a control's validation error, once the control is touched. Put it right after the field, which it then describes. */
 @Component({
   selector: 'app-validation-message',
   imports: [TranslatePipe],
   template: `
     @if (message(); as text) {
-      <p class="warningLabel">{{ text.key | translate: text.limits }}</p>
+      <p class="warningLabel">
+        <span class="app-unseen">{{ text.label }}: </span><span #error [id]="id">{{ text.key | translate: text.limits }}</span>
+      </p>
     }
   `,
   styles: `
@@ -28,13 +33,30 @@ export class ValidationMessageComponent {
   /** Translation keys by error name, in place of the standard ones. */
   readonly messages = input<Readonly<Record<string, string>>>({});
 
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly error = viewChild<ElementRef<HTMLElement>>('error');
   private readonly change = toSignal(toObservable(this.control).pipe(switchMap((control) => control.events)));
 
+  protected readonly id = `error-${++count}`;
   protected readonly message = computed(() => {
     this.change();
     const { errors, touched } = this.control();
     const [[error, limits] = ['', undefined]] = Object.entries(errors ?? {}) as [string, unknown][];
     const key = this.messages()[error] ?? CustomValidator.getValidatorErrorMessage(error);
-    return touched && key ? { key, limits: Object(limits) as object } : undefined;
+    return touched && key ? { key, limits: Object(limits) as object, label: labelOf(this.field()) } : undefined;
   });
+
+  constructor() {
+    afterRenderEffect(() => {
+      const [error, field] = [this.error()?.nativeElement, this.field()];
+      if (!error) field?.removeAttribute('aria-describedby');
+      // An id can't be found from inside a shadow root.
+      else if (field?.getRootNode() instanceof ShadowRoot) field.ariaDescribedByElements = [error];
+      else field?.setAttribute('aria-describedby', this.id);
+    });
+  }
+
+  private field(): HTMLElement | null {
+    return controlOf(this.host.previousElementSibling);
+  }
 }

@@ -16,6 +16,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { settings } from '../../../../environments/settings';
 import type { Position } from '../../../models/position';
+import { StrokeService } from '../../../services/utils/view/stroke.service';
 import { FailureNoteComponent } from '../../page/failure-note/failure-note.component';
 import type { LeafletMap } from './leaflet-map';
 import type { MapOverlay, MapPin, MapTiles } from './map-layers';
@@ -62,6 +63,9 @@ export class MapViewComponent {
     effect(() => this.map()?.panTo(this.center()));
     effect(() => this.map()?.showOverlay(this.overlay()));
     effect(() => this.map()?.showPins(this.pins()));
+
+    const strokes = inject(StrokeService);
+    afterNextRender(() => strokes.keep(this.frame().nativeElement));
 
     // Unlike an effect, the observer also runs while the page is covered.
     const size = new ResizeObserver(() => void this.update());

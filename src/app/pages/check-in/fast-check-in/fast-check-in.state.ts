@@ -12,7 +12,7 @@ import type {
 import { recordsOf } from '../../../models/records';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
-import { injectCountries } from '../party/party';
+import { injectCountries, nameOf } from '../party/party';
 import { consentRows, consentsOf, type SignInTexts, type Ticks } from './consents';
 import { fetchedTable } from './fetched-table';
 import { isPartyFull, takeOver, withoutTakenOver } from './guest-rules';
@@ -46,6 +46,7 @@ export class FastCheckInState {
   private readonly bookedGuests = signal<readonly CheckInGuest[]>([]);
   private readonly texts = toSignal(inject(TranslateService).stream('signIn') as Observable<SignInTexts>, { initialValue: {} });
 
+  readonly leadName = computed(() => nameOf(this.party()[0] ?? {}));
   readonly isFull = computed(() => isPartyFull(this.party().length, this.stay()));
   readonly consentRows = computed(() => consentRows(this.texts()));
   readonly consents = computed(() => consentsOf(this.ticks(), this.texts(), !!global.fciExtraFields));

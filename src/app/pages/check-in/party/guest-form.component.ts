@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, input, linkedSignal, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -11,6 +11,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { closeOutline } from 'ionicons/icons';
 import { type PersonValues, wrongFields } from '../../../components/fields/person-form/person-fields';
 import { PersonFormComponent } from '../../../components/fields/person-form/person-form.component';
+import { injectShowErrors } from '../../../components/fields/show-errors';
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -29,7 +30,7 @@ export class GuestFormComponent extends Modal<PersonValues> {
   readonly index = input<number>();
   readonly countries = input.required<Countries>();
 
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly showErrors = injectShowErrors();
   private readonly text = injectTexts();
 
   protected readonly closeIcon = closeOutline;
@@ -43,6 +44,6 @@ export class GuestFormComponent extends Modal<PersonValues> {
 
   protected showWrong(): void {
     this.marked.set(true);
-    this.element.querySelector('app-person-field .ng-invalid')?.scrollIntoView({ block: 'center' });
+    this.showErrors();
   }
 }

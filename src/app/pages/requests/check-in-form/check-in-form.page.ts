@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { injectShowErrors } from '../../../components/fields/show-errors';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
@@ -63,6 +64,7 @@ export class CheckInFormPage {
   private readonly errors = inject(ErrorMessageService);
   private readonly guests = inject(GuestService);
   private readonly sender = inject(SenderService);
+  private readonly showErrors = injectShowErrors();
   private readonly login = toSignal(inject(UserService).userInfo);
   private readonly profile = toSignal(inject(UserService).profileInfo);
 
@@ -95,7 +97,7 @@ export class CheckInFormPage {
 
   protected submit(): void {
     const form = this.form();
-    form.markAllAsTouched();
+    this.showErrors(form);
     if (this.errors.setErrorMessageOnCheckIn(form)) return;
     // Of two questions with one field, the later gives its id and the earlier its place.
     const ids = new Map(this.questions().map(({ name, id }) => [name, id]));

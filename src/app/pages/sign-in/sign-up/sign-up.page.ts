@@ -11,6 +11,7 @@ import { environment } from '../../../../environments/environment';
 import { ConsentComponent } from '../../../components/fields/consent/consent.component';
 import { DateFieldComponent } from '../../../components/fields/date-field/date-field.component';
 import { PhoneFieldComponent } from '../../../components/fields/phone-field/phone-field.component';
+import { injectShowErrors } from '../../../components/fields/show-errors';
 import { ValidationMessageComponent } from '../../../components/fields/validation-message/validation-message.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { globalVariables } from '../../../configurations/global-variables';
@@ -27,7 +28,7 @@ import { textByLanguage } from '../../../services/utils/language/language';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
 import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
-import { type ConsentRow, consentRows, type SignInTexts } from '../consents';
+import { type ConsentRow, consentRows, namesDocuments, type SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { type Field, fields } from './fields';
 
@@ -73,6 +74,7 @@ export class SignUpPage {
   protected readonly documents = inject(LegalDocumentsService);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
+  private readonly showErrors = injectShowErrors();
   private readonly signIn = inject(SignInService);
 
   protected readonly login = login;
@@ -97,7 +99,7 @@ export class SignUpPage {
   }
 
   protected onSubmit(): void {
-    this.form.markAllAsTouched();
+    this.showErrors(this.form);
     if (this.form.invalid || !this.translations()) return;
     this.sender.submit(this.signIn.signUp(this.request())).subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
   }
@@ -118,6 +120,9 @@ export class SignUpPage {
       const control = new FormControl<boolean | null>({ value: null, disabled }, required ? Validators.requiredTrue : null);
       this.form.controls.consents.addControl(name, control);
     }
+    // Nobody can accept what isn't shown.
+    if (!namesDocuments(texts, login)) this.form.setValidators(() => ({ required: true }));
+    this.form.updateValueAndValidity();
     this.consents.set(rows);
     this.translations.set(texts);
   }

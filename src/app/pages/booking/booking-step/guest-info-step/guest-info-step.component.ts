@@ -8,12 +8,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { choiceList } from '../../../../components/fields/choices';
+import { injectShowErrors } from '../../../../components/fields/show-errors';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
 import { UserService } from '../../../../services/api/user.service';
 import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
 import { CustomValidator } from '../../../../validators/custom-validator';
 import type { GuestDetails } from '../../core/models/booking';
-import { injectShowErrors } from '../show-errors';
 
 type Country = GuestDetails['country'];
 

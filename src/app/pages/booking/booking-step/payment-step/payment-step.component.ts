@@ -11,6 +11,7 @@ import type { InputInputEventDetail } from '@ionic/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
+import { injectShowErrors } from '../../../../components/fields/show-errors';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { LegalDocumentsService } from '../../../../services/utils/account/legal-documents.service';
 import { appLanguage } from '../../../../services/utils/language/language';
@@ -18,7 +19,6 @@ import { GlobalService } from '../../../../services/utils/session/global.service
 import { EmitEvent, EventBusService, Events } from '../../../../services/utils/view/event-bus.service';
 import { BookingService } from '../../core/booking.service';
 import type { PaymentDetails } from '../../core/models/booking';
-import { injectShowErrors } from '../show-errors';
 import { BankBoxComponent } from './bank-box.component';
 import { builtInCardTypes, digitsOf, formatCardNumber, formatExpiry, validCardNumber, validCvv, validExpiry } from './card';
 

@@ -129,7 +129,8 @@ export class RestaurantsAvailabilityPage {
       .pipe(this.session.sameLogin())
       .subscribe({
         next: (reply) => {
-          if (reply?.status?.code === 1) this.users.setProfileInfo({ ...this.users.getProfileInfo(), mobile });
+          const profile = this.users.getProfileInfo();
+          if (profile && reply?.status?.code === 1) this.users.setProfileInfo({ ...profile, mobile });
         },
         error: () => undefined,
       });

@@ -9,6 +9,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, map } from 'rxjs';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
+import { injectShowErrors } from '../../../../components/fields/show-errors';
 import { FailureNoteComponent } from '../../../../components/page/failure-note/failure-note.component';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
@@ -60,6 +61,7 @@ export class LoyaltyCreatePage {
   private readonly loyalty = inject(LoyaltyService);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
+  private readonly showErrors = injectShowErrors();
   private readonly vouchers = inject(VoucherService);
 
   private readonly customerId = injectCustomerId();
@@ -118,7 +120,7 @@ export class LoyaltyCreatePage {
   }
 
   protected onCreateVoucher(): void {
-    this.form.markAllAsTouched();
+    this.showErrors(this.form);
     const [customer, hotelid, points, value] = [this.customerId(), this.hotel(), this.usedPoints(), this.voucherValue()];
     if (!customer || hotelid === null || points === null || this.form.invalid) return;
     if (value === undefined) return void this.pointValue.reload();
