@@ -64,7 +64,6 @@ export class BikeShopDetailsPage {
       const message = problem === 'missing' ? `${this.text('PleaseSelectAnOption')}!` : this.text('YouCanSelectOnly1Item');
       return this.alerts.presentAlertMessage(this.text('Error'), message);
     }
-    this.shop.cart.addToShoppingCart({ ...bike, shoppingCartChar: chosen });
-    this.shop.goToCart();
+    this.shop.addAndGoToCart(() => this.shop.cart.addToShoppingCart({ ...bike, shoppingCartChar: chosen }));
   }
 }

@@ -48,7 +48,6 @@ export class DreamSubItemDetailsPage {
 
   protected addToCart(extra: DreamItem): void {
     if (!this.noOfItems()) return this.alerts.presentAlertMessage(this.text('Error'), this.text('PleaseSelectQuantity'));
-    this.shop.add(extra, this.noOfItems(), this.comments());
-    this.shop.goToCart();
+    this.shop.addAndGoToCart(() => this.shop.add(extra, this.noOfItems(), this.comments()));
   }
 }
