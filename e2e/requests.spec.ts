@@ -153,8 +153,8 @@ test('a late answer to a transport request leaves the next one’s numbers alone
   await press(page, button(page, 'More Adults'));
   await page.keyboard.press('Enter');
   release();
-  await answerAlert(page, 'Your driver');
-  await expect(page.getByRole('group', { name: 'Adults' }).locator('output')).toHaveText('2');
+  await expect(page.getByRole('alertdialog')).toContainText('Your driver');
+  await expect(page.locator('app-request output').first()).toHaveText('2');
 });
 
 test('only the amenities that failed or were refused stay chosen', async ({ open, page, backEnd, expectedErrors }) => {
