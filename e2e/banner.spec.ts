@@ -26,7 +26,7 @@ test('the tip of the day comes once, and the back end hears what the guest did w
 });
 
 test('of two dialogs that open at once only the upper can be reached, and each closes only itself', async ({ open, page, backEnd }) => {
-  const item = (title: string) => ({ result: { id: 7, path: '/bucket/calverinresort/gallery/bay.jpg', showTitle: true, title } });
+  const item = (body: string) => ({ result: { id: 7, title: 'Good morning', showTitle: true, body, showBody: true } });
   await backEnd.answer({ path: 'tipperday/', body: item('The tip') });
   await backEnd.answer({ path: 'offerperday/', body: item('The offer') });
   await open('/tabs/home');
@@ -34,7 +34,7 @@ test('of two dialogs that open at once only the upper can be reached, and each c
   await expect(dialogs).toHaveCount(2);
   await expect(dialogs.first()).toHaveAttribute('inert');
   await expect(dialogs.last()).not.toHaveAttribute('inert');
-  const upper = await dialogs.last().getByRole('heading').innerText();
+  const upper = await dialogs.last().locator('app-rich-text').innerText();
   await dialogs.first().locator('.close').dispatchEvent('click');
-  await expect(dialogs.getByRole('heading')).toHaveText([upper]);
+  await expect(dialogs.locator('app-rich-text')).toHaveText([upper]);
 });

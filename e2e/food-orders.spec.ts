@@ -55,6 +55,7 @@ test.beforeEach(async ({ logIn }) => logIn());
 test.describe('room service', () => {
   test('goes from the first screen to the requests, by keyboard', async ({ open, page, backEnd }) => {
     test.slow();
+    await page.clock.setFixedTime(new Date());
     await enter(page, '4');
     await open(`${ROOM}?caption=Other`, 'CostaLusandroNew');
     for (const [label, wrong, right, message] of [
@@ -155,6 +156,7 @@ test.describe('room service', () => {
 
   test('keeps a refused or failed order, and sends an accepted one once', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
+    await page.clock.setFixedTime(new Date());
     await enter(page, '2');
     await open(ROOM, 'Querrow');
     await go(page, 'Show the menus');
@@ -221,14 +223,44 @@ test.describe('room service', () => {
       await open(ROOM, 'Silvanu');
       await expect(button(page, 'Show the menus')).toBeDisabled();
       await expect(page.locator('img.banner')).toHaveCount(0, { timeout: 10_000 });
-      await choose(page, 'Time', '7:00 – 7:30');
+      await choose(page, 'Time', '8:00 – 8:30');
       await go(page, 'Show the menus', 'From the grill');
       await confirm(page, /12:00 - 15:00\s19:00 - 22:30/);
       await go(page, 'Hours: Breakfast');
       await confirm(page, 'from 06:00 to 11:30');
-      expect(await bodies(backEnd, 'food/v5')).toEqual([`{"date":"2030-05-${day} 07:00:00","roomNumber":null}`]);
+      expect(await bodies(backEnd, 'food/v5')).toEqual([`{"date":"2030-05-${day} 08:00:00","roomNumber":null}`]);
     });
   }
+
+  test('follows the clock until the guest picks a time, which must not have passed', async ({ open, page, backEnd }) => {
+    const at = (time: string) => page.clock.setFixedTime(`2030-05-01T${time}:00`);
+    const refused = () => confirm(page, 'That time has passed');
+    const pick = async () => {
+      await go(page, 'Delivery');
+      await go(page, 'OK');
+    };
+    await at('08:00');
+    await enter(page);
+    await open(ROOM);
+    await at('13:00');
+    await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:45');
+    await pick();
+    await at('13:46');
+    await go(page, 'Show the menus');
+    await refused();
+    await pick();
+    await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie');
+    await add(page, 'Go to cart');
+    await at('14:32');
+    await go(page, 'Order now');
+    await refused();
+    await pick();
+    await go(page, 'Show the menus', 'Cart, 1');
+    await checkOut(page);
+    await confirm(page, 'The kitchen has your order');
+    const times = (await bodies(backEnd, 'receive.json')).map((body) => (JSON.parse(body) as { datetime: string }).datetime);
+    expect(times).toEqual(['2030-05-01 15:17']);
+  });
 
   test('says when menus are missing, and starts again after a reload', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);

@@ -3,6 +3,7 @@ import { addDays, lightFormat } from 'date-fns';
 import type { PropertyName } from '../src/app/configurations';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { onPhone } from './phone.ts';
 import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
@@ -131,6 +132,30 @@ for (const [property, executeAt, children] of transports) {
     await expectSent(backEnd, 'transportation/v2/receive', body);
   });
 }
+
+test('a late answer to a transport request leaves the next one’s numbers alone', async ({ open, page }) => {
+  const openForm = () =>
+    page.evaluate(() => {
+      history.pushState({}, '', '/tabs/home/transport');
+      dispatchEvent(new PopStateEvent('popstate'));
+    });
+  const release = await hold(page, 'transportation/v2/receive');
+  await open(HOME);
+  await expect(button(page, 'Menu')).toBeVisible();
+  await openForm();
+  await choose(page, 'Kind of transport', 'Taxi');
+  await choose(page, 'Where to?', 'Airport');
+  await press(page, button(page, 'More Adults'));
+  await send(page);
+  await page.goBack();
+  await expect(page.locator('app-request')).toHaveCount(0);
+  await openForm();
+  await press(page, button(page, 'More Adults'));
+  await page.keyboard.press('Enter');
+  release();
+  await expect(page.getByRole('alertdialog')).toContainText('Your driver');
+  await expect(page.locator('app-request output').first()).toHaveText('2');
+});
 
 test('only the amenities that failed or were refused stay chosen', async ({ open, page, backEnd, expectedErrors }) => {
   expectedErrors.push(/500/);

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
-import { expectAccessible } from './axe.ts';
+import { expectAccessible, pageHasSlidIn } from './axe.ts';
+import { still } from './food-steps.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
 
@@ -116,6 +118,34 @@ test('extras are ordered with their comments and the fee, and join the requests'
   expect(await bodiesOf(backEnd, path)).toEqual([1, 2].map(() => JSON.stringify({ order, text: 'At six' })));
   await page.goto('/bookings/zelmar-reservations');
   await expect(page.locator('app-booking-card').filter({ hasText: '2 × Garden flowers' })).toHaveCount(1);
+});
+
+test('impatient taps on “Add to cart” add one, and order nothing', async ({ logIn, open, page, backEnd }) => {
+  await logIn();
+  await open(HOME);
+  await openExtras(page);
+  await button(page, 'Celebrations').and(page.locator('app-scroll-dreams-category-group button')).click();
+  await button(page, 'Garden flowers').click();
+  // On each of these screens the main button lies in the same place.
+  for (const [screen, next] of [
+    ['app-dream-item-details', 'app-dream-sub-item-details'],
+    ['app-dream-sub-item-details', 'app-shop-cart'],
+  ] as const) {
+    const release = await hold(page, 'page-');
+    const main = page.locator(`${screen} ion-footer ion-button`);
+    await main.click();
+    const { x, y, width, height } = (await main.boundingBox())!;
+    const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+    for (let i = 0; i < 3; i++) await tap();
+    release();
+    while (!(await page.locator(next).isVisible())) await tap();
+    await pageHasSlidIn(page);
+    await tap();
+    await page.unrouteAll();
+  }
+  await expectCart(page, '1', ['1'], ['24.50 €', '3.00 €', '27.50 €']);
+  await still(page);
+  expect(await bodiesOf(backEnd, 'dreamservice/v2/receive.json')).toEqual([]);
 });
 
 test('an order of bikes doesn’t end on the list of extras that the guest has visited before', async ({ logIn, open, page }) => {

@@ -1,6 +1,15 @@
 import type { FoodCharGroup, FoodCharValue, MenuFood } from '../../models/in-room-dining/food-menu';
 import { choiceOf } from '../../services/data/food-order';
-import { exceedsLimit, type FoodChoice, orderLineOf, orderRequestOf, roomOrderOf, tableOrderOf } from './order-rules';
+import {
+  exceedsLimit,
+  type FoodChoice,
+  hasPassed,
+  orderLineOf,
+  orderRequestOf,
+  orderTimeOf,
+  roomOrderOf,
+  tableOrderOf,
+} from './order-rules';
 
 const [cheese, bacon, fries] = [
   { name: 'Cheese', price: '1.5' },
@@ -47,6 +56,15 @@ describe('A food order', () => {
   ])('with a limit of %s and two in the cart, judges %i more', (limitPerOrder, quantity, isRefused) => {
     const cart = [line(), line({ comments: 'Warm' }), line({ quantity: 5 }, { id: 8 })];
     expect(exceedsLimit(line({ quantity }, { limitPerOrder }), cart)).toBe(isRefused);
+  });
+
+  it.each([
+    [undefined, '2030-05-01 08:00', true],
+    [30, '2030-05-01 13:30:00', false],
+  ])('wanted %s minutes ahead of the clock is for %s', (minutesAhead, time, isPast) => {
+    const now = new Date(2030, 4, 1, 13);
+    const wanted = orderTimeOf({ dateTime: '2030-05-01 08:00', room: null, minutesAhead }, now);
+    expect([wanted, hasPassed(wanted, now)]).toEqual([time, isPast]);
   });
 
   const request = orderRequestOf('2030-05-01 19:30:00', [], { comments: '', contactless: true }, {});

@@ -45,6 +45,8 @@ export interface PriceReply {
 /** What the guest has entered on the first screen of an order. */
 export interface OrderDetails {
   readonly dateTime: string;
+  /** Set if the guest hasn't chosen the time, which then follows the clock by so many minutes. */
+  readonly minutesAhead?: number;
   /** Null where the property doesn't ask for it. */
   readonly room: NumberOrText | null;
 

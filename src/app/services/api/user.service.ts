@@ -291,7 +291,8 @@ export class UserService extends GuestRecords {
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
-    if (last !== customer) this.session.guestLeft();
+    // Without an id it may be anybody.
+    if (last !== customer || !customerId) this.session.guestLeft();
     if (last && last !== customer) this.session.guestChanged();
     this.navigation.loggedIn(customer);
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);
@@ -302,6 +303,7 @@ export class UserService extends GuestRecords {
 
     localStorage.removeItem(LocalStorage.pendingLogout);
     this.session.newLogin();
+    this.session.goOn();
     this.remembered.hold(sealed);
     this.analytics.setUserId(customer);
     this.setUserInfo({

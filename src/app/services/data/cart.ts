@@ -16,7 +16,7 @@ interface LineAccessors<L> {
   readonly choice: (line: L) => string;
 }
 
-/** A shop's cart, emptied when the guest or the property changes. */
+/** A shop's cart, emptied when the guest or the property changes. Only screens that need a login show it. */
 export abstract class Cart<L extends CartProduct> {
   protected readonly lines = signal<readonly L[]>([]);
 
@@ -24,9 +24,7 @@ export abstract class Cart<L extends CartProduct> {
   readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
 
   protected constructor(private readonly form: LineAccessors<L>) {
-    const session = inject(SessionState);
-    session.ofLogin(() => this.forget());
-    session.ofProperty(() => this.forget());
+    inject(SessionState).ofWork(() => this.forget());
   }
 
   addToShoppingCart(product: L): void {

@@ -33,7 +33,7 @@ describe('the bike cart', () => {
     expect(cart.noOfCartItems()).toBeNull();
 
     cart.addToShoppingCart(bike);
-    TestBed.inject(SessionState).loginEnded();
+    TestBed.inject(SessionState).guestLeft();
     expect(cart.noOfCartItems()).toBeNull();
     expect(cart.isLikedBike(bike)).toBe(false);
   });

@@ -1,6 +1,7 @@
-import { signal } from '@angular/core';
+import { inject, signal } from '@angular/core';
 import type { FoodCategory, FoodMenu, FoodPlace, MenuFood } from '../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderLine } from '../../models/in-room-dining/order.request';
+import { SessionState } from '../utils/session/session-state.service';
 import { Cart } from './cart';
 
 const inAnyOrder = (items: readonly unknown[]): string[] => items.map((item) => JSON.stringify(item)).sort();
@@ -23,14 +24,34 @@ export abstract class FoodOrder extends Cart<OrderLine> {
   readonly selectedFood = signal<MenuFood | undefined>(undefined);
   /** Kept apart from the selection, so that the screens below it stay as the guest has left them. */
   readonly relatedFood = signal<FoodPlace | undefined>(undefined);
+  private outlivesStart = false;
 
   constructor() {
     super({ units: ({ quantity }) => quantity, withUnits: (line, quantity) => ({ ...line, quantity }), choice: choiceOf });
+    inject(SessionState).ofLogin(() => this.keepCart());
+  }
+
+  /** Lets the cart outlive the first screen once, where the guest chooses another time for it. */
+  keepCart(): void {
+    this.outlivesStart = !!this.lines().length;
+  }
+
+  /** Empties the cart, since the first screen begins a new order. */
+  enter(): void {
+    if (!this.outlivesStart) this.resetCart();
   }
 
   begin(details: OrderDetails): void {
+    const goesOn = this.outlivesStart && this.details()?.facilityId === details.facilityId;
+    const lines = goesOn ? this.lines() : [];
     this.forget();
+    this.lines.set(lines);
     this.details.set(details);
+  }
+
+  override resetCart(): void {
+    super.resetCart();
+    this.outlivesStart = false;
   }
 
   /** Empties the cart. The details get a new identity, on which the menus are fetched again. */

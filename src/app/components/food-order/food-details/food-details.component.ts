@@ -11,6 +11,7 @@ import type { OrderLine } from '../../../models/in-room-dining/order.request';
 import { recordsOf, textOf } from '../../../models/records';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { currency } from '../../../services/utils/session/hotel-settings';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { QuantityComponent } from '../../cart/quantity/quantity.component';
 import { OrderFooterComponent } from '../order-footer/order-footer.component';
 import { backgroundOf, foodPriceText } from '../order-look';
@@ -52,7 +53,9 @@ export class FoodDetailsComponent {
   private readonly translate = inject(TranslateService);
   private readonly content = viewChild.required(IonContent);
 
-  protected readonly choice = linkedSignal({ source: this.food, computation: () => NOTHING_CHOSEN });
+  private readonly lastChoice = injectEntry<FoodChoice & { readonly food?: MenuFood }>('choice', NOTHING_CHOSEN);
+  /** Starts afresh with each food. */
+  protected readonly choice = computed(() => (this.lastChoice().food === this.food() ? this.lastChoice() : NOTHING_CHOSEN));
   private readonly addAttempted = linkedSignal({ source: this.food, computation: () => false });
   protected readonly picture = linkedSignal(() => this.food().path);
   protected readonly line = computed(() => orderLineOf(this.food(), this.choice(), this.config()));
@@ -72,7 +75,7 @@ export class FoodDetailsComponent {
   }
 
   protected choose(change: Partial<FoodChoice>): void {
-    this.choice.update((choice) => ({ ...choice, ...change }));
+    this.lastChoice.set({ ...this.choice(), ...change, food: this.food() });
   }
 
   protected chosen(group: FoodCharGroup): readonly FoodCharValue[] {

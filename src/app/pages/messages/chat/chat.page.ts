@@ -38,6 +38,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { genericThread, type ShownMessage, withNewMessages } from '../threads';
 
 /** In milliseconds. */
@@ -83,7 +84,7 @@ export class ChatPage {
       this.refresh.next();
     },
   });
-  protected readonly draft = signal('');
+  protected readonly draft = injectEntry('draft', '');
   protected readonly chatIcons = { userHotel: chatIcon('userHotel'), userChat: chatIcon('userChat'), btnSend: chatIcon('btnSend') };
   protected readonly sendIcon = sendOutline;
   protected readonly hasSendPicture = signal(true);

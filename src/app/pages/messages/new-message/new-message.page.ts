@@ -10,6 +10,7 @@ import { ScreenName } from '../../../models/analytics';
 import { MessageService } from '../../../services/api/message.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { keepEntries } from '../../../services/utils/view/entries';
 
 /** A free-text message to the property. */
 @Component({
@@ -50,6 +51,7 @@ export class NewMessagePage {
   protected readonly sending = this.sender.sending;
 
   constructor() {
+    keepEntries(this.text);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.New_Message);
   }
 

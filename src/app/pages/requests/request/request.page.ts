@@ -52,6 +52,8 @@ const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {
     ReactiveFormsModule,
     TranslatePipe,
   ],
+  // A late reply for a closed form leaves the next one's party alone.
+  providers: [ErrorMessageService, IncreaseDecreaseService],
   templateUrl: './request.page.html',
   styleUrl: './request.page.css',
 })

@@ -78,7 +78,6 @@ const transport = (guests: GuestService): RequestVariant => {
   const preset = () => dateText(firstMoment(addMinutes(opened, roomServiceTimeAhead()), { hourValues }), "yyyy-MM-dd'T'HH:mm:ss");
   const children: Field = { kind: 'people', label: 'Person.Children', type: 'kids', count: party.numberOfKids };
 
-  party.init();
   if (config.finalViewHolder?.hideTabBar) hideTabBar();
   return {
     title: 'Transport.TRANSPORT',

@@ -10,6 +10,7 @@ import { BikeService } from '../../../services/data/bike.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { priceText } from '../../../services/utils/format/prices';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { MissingProductComponent } from '../parts/missing-product.component';
 import { ShopHeaderComponent } from '../parts/shop-header.component';
 import { BikeShop } from './bike-shop';
@@ -38,26 +39,31 @@ export class BikeShopDetailsPage {
   private readonly text = injectTexts();
   protected readonly shop = inject(BikeShop);
 
-  protected readonly bike = this.handOver.bike;
+  private readonly choice = injectEntry('choice', { bike: this.handOver.bike, chosen: [] as readonly ChosenCharacteristic[] });
+  protected readonly bike = this.handOver.bike ?? this.choice().bike;
   protected readonly priceText = priceText;
-  private chosen: readonly ChosenCharacteristic[] = [];
 
   constructor() {
+    if (this.bike !== this.choice().bike) this.choice.set({ bike: this.bike, chosen: [] });
     this.handOver.clear();
     this.shop.initPage(ScreenName.Bike_Shop_Details);
   }
 
   protected onChangeCheckBox(characteristic: BikeCharacteristic, value: string, isTicked: boolean): void {
-    this.chosen = withTick(this.chosen, characteristic, value, isTicked);
+    this.choice.update(({ bike, chosen }) => ({ bike, chosen: withTick(chosen, characteristic, value, isTicked) }));
+  }
+
+  protected isChosen({ id }: BikeCharacteristic, value: string): boolean {
+    return this.choice().chosen.some((entry) => entry.id === id && entry.values.includes(value));
   }
 
   protected addToCart(bike: BikeRecord): void {
-    const problem = validateCharacteristics(bike.shoppingCartChar ?? [], this.chosen);
+    const { chosen } = this.choice();
+    const problem = validateCharacteristics(bike.shoppingCartChar ?? [], chosen);
     if (problem) {
       const message = problem === 'missing' ? `${this.text('PleaseSelectAnOption')}!` : this.text('YouCanSelectOnly1Item');
       return this.alerts.presentAlertMessage(this.text('Error'), message);
     }
-    this.shop.cart.addToShoppingCart({ ...bike, shoppingCartChar: this.chosen });
-    this.shop.goToCart();
+    this.shop.addAndGoToCart(() => this.shop.cart.addToShoppingCart({ ...bike, shoppingCartChar: chosen }));
   }
 }

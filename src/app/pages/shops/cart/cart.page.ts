@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -12,6 +12,7 @@ import { BookingChangesService } from '../../../services/data/booking-changes.se
 import { priceText, roundPrice } from '../../../services/utils/format/prices';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { BikeShop } from '../bike-shop/bike-shop';
 import { ExtrasShop } from '../customize-my-stay/extras-shop';
 import { CartLineComponent } from '../parts/cart-line.component';
@@ -46,8 +47,8 @@ export class CartPage {
   protected readonly lines = computed(() => this.shop.lines());
   protected readonly totalPrice = computed(() => this.shop.cart.calculateTotalPrice());
   protected readonly fee = computed(() => roundPrice(this.shop.grandTotal() - this.totalPrice()));
-  protected readonly comments = signal<string | undefined>(undefined);
-  protected readonly roomNumber = signal<string | undefined>(undefined);
+  protected readonly comments = injectEntry<string | undefined>('comments', undefined);
+  protected readonly roomNumber = injectEntry<string | undefined>('room', undefined);
   protected readonly buttonDisabled = computed(() => this.sender.sending() || (this.shop.asksForRoom && !this.roomNumber()?.trim()));
   protected readonly priceText = priceText;
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -9,6 +9,7 @@ import type { DreamItem } from '../../../models/shops/extras';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { priceText, readPrice } from '../../../services/utils/format/prices';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { CartLineComponent } from '../parts/cart-line.component';
 import { MissingProductComponent } from '../parts/missing-product.component';
 import type { CartLine } from '../parts/shop';
@@ -31,13 +32,13 @@ export class DreamSubItemDetailsPage {
   protected readonly shop = inject(ExtrasShop);
 
   protected readonly dream = computed(() => this.shop.find(this.category(), this.id()));
-  private readonly noOfItems = signal(1);
+  private readonly noOfItems = injectEntry('quantity', 1);
   protected readonly line = computed((): CartLine | undefined => {
     const extra = this.dream();
     const step = (by: number) => () => this.noOfItems.update((count) => count + by);
     return extra && { ...extra, price: undefined, units: this.noOfItems(), details: [], add: step(1), remove: step(-1) };
   });
-  protected readonly comments = signal<string | undefined>(undefined);
+  protected readonly comments = injectEntry<string | undefined>('comments', undefined);
   protected readonly totalPrice = computed(() => (readPrice(this.dream()?.price) ?? 0) * this.noOfItems());
   protected readonly priceText = priceText;
 
@@ -47,7 +48,6 @@ export class DreamSubItemDetailsPage {
 
   protected addToCart(extra: DreamItem): void {
     if (!this.noOfItems()) return this.alerts.presentAlertMessage(this.text('Error'), this.text('PleaseSelectQuantity'));
-    this.shop.add(extra, this.noOfItems(), this.comments());
-    this.shop.goToCart();
+    this.shop.addAndGoToCart(() => this.shop.add(extra, this.noOfItems(), this.comments()));
   }
 }

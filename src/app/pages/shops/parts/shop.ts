@@ -1,10 +1,12 @@
 import { inject } from '@angular/core';
+import { Router } from '@angular/router';
 import type { Observable } from 'rxjs';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { ShoppingCartService } from '../../../services/data/shopping-cart.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { currentPage } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 
@@ -30,6 +32,7 @@ export interface OrderEntries {
 /** What the pages and parts that both shops share need to know of one. */
 export abstract class Shop {
   protected readonly alerts = inject(AlertService);
+  private readonly router = inject(Router);
   protected readonly screens = inject(ScreenService);
   protected readonly text = injectTexts();
 
@@ -51,6 +54,13 @@ export abstract class Shop {
   initPage(screenName: string): void {
     inject(FirebaseAnalyticsService).setScreenName(screenName);
     if (this.hidesTabBar) hideTabBar();
+  }
+
+  /** Adds a product and opens the cart. Until that has opened, a further tap on the same button adds nothing. */
+  addAndGoToCart(add: () => void): void {
+    if (this.router.currentNavigation() || currentPage(this.router) === this.cartRoute) return;
+    add();
+    this.goToCart();
   }
 
   goToCart(): void {

@@ -6,9 +6,6 @@ it('counts what a party pays', () => {
   counter.increase('adults');
   counter.increase('adults');
   counter.increase('infants');
-  expect([counter.getTotalPrice('12.50', true), counter.getTotalPrice('12.50'), counter.getTotalPrice('', true)]).toEqual([
-    '37.5',
-    '12.50',
-    '',
-  ]);
+  const totals = [counter.getTotalPrice('12.50', true), counter.getTotalPrice('12.50'), counter.getTotalPrice('on request', true)];
+  expect(totals).toEqual(['37.5', '12.50', '']);
 });

@@ -5,7 +5,7 @@ export type PersonType = 'adults' | 'kids' | 'infants';
 
 const EMPTY_PARTY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, infants: 0 };
 
-/** Counts the guests of a party for the open screen; each such screen resets it. */
+/** Counts the guests of a party. Each form that asks for them provides its own, and `ErrorMessageService` with it. */
 @Service()
 export class IncreaseDecreaseService {
   private readonly party = signal(EMPTY_PARTY);
@@ -33,9 +33,9 @@ export class IncreaseDecreaseService {
     return String(roundPrice((readPrice(price) ?? 0) * this.getTotalNumberOfPeople()));
   }
 
-  /** The party's total for a flat or a per-person price; empty without a price. */
+  /** The party's total for a flat or a per-person price; empty without a price. A text such as "on request" has no total. */
   getTotalPrice(price: Price, perPerson = false): Price {
-    if (!price) return '';
+    if (!price || (perPerson && readPrice(price) === null)) return '';
     return perPerson ? this.calculateTotalPrice(price) : price;
   }
 

@@ -29,6 +29,30 @@ describe('SessionState', () => {
     expect(before.filter((key) => !held().includes(key))).toEqual(cleared);
   });
 
+  const lose = () => {
+    session.loginEnded();
+    session.loginLost(0);
+  };
+  const enter = (hotel: string) => {
+    session.propertyLeft();
+    localStorage.setItem('hotelId', hotel);
+  };
+
+  it.each<[string, boolean, () => void]>([
+    ['a lost session', true, lose],
+    ['the same guest’s return to the property', true, () => [lose(), enter('1'), session.goOn()]],
+    ['a return to another property', false, () => [lose(), enter('2'), session.goOn()]],
+    ['another guest’s login', false, () => [lose(), session.guestLeft()]],
+    ['a change of property', false, () => enter('2')],
+    ['a change of property after the return', false, () => [lose(), session.goOn(), enter('2')]],
+  ])('after %s, it is %s that a guest’s work is still there', (_event, isKept, happen) => {
+    localStorage.setItem('hotelId', '1');
+    const end = vi.fn();
+    session.ofWork(end);
+    happen();
+    expect(end).toHaveBeenCalledTimes(isKept ? 0 : 1);
+  });
+
   it('lets state outlive a reload, but not its owner', () => {
     const start = () => {
       const state: { room?: string } = {};

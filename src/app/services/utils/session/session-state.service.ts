@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { defer, filter, MonoTypeOperatorFunction, Subject } from 'rxjs';
 import { keysOf, type Owner, type StorageKey } from '../../../constants/local-storage';
 import { LocalStorageService } from './local-storage.service';
+import { storedHotel } from './stored-hotel';
 
 type Reset = () => void;
 
@@ -15,10 +16,13 @@ export class SessionState {
 
   private readonly loginResets: Reset[] = [];
   private readonly propertyResets: Reset[] = [];
+  private readonly workResets: Reset[] = [];
   private readonly guestChangeResets: Reset[] = [];
   private readonly clearedKeys = new Subject<StorageKey>();
   private loginCount = 0;
   private lostLogin?: number;
+  /** Where the back end has ended the last session, until somebody logs in or the guest logs out. */
+  private interruptedAt?: string;
 
   /** Identifies the current login: it changes with every login attempt and every logout. */
   get login(): number {
@@ -28,6 +32,14 @@ export class SessionState {
   /** Registers a reset for every end of a login, by a logout or by a lost session. */
   ofLogin(reset: Reset): void {
     this.loginResets.push(reset);
+  }
+
+  /**
+   * Registers a reset for what a guest has begun at a property, such as a cart. It outlives a lost session, in which only screens
+   * that need a login may show it, and ends when the guest logs out, somebody else logs in, or the property changes.
+   */
+  ofWork(reset: Reset): void {
+    this.workResets.push(reset);
   }
 
   /** Registers a reset for a change of property. */
@@ -53,6 +65,18 @@ export class SessionState {
   /** Notes that the back end has ended this login, not the guest. */
   loginLost(login: number): void {
     this.lostLogin = login;
+    this.interruptedAt = storedHotel();
+  }
+
+  /** Whether a guest's work is waiting for the next login. */
+  get isInterrupted(): boolean {
+    return this.interruptedAt !== undefined;
+  }
+
+  /** Call it at each login: work that a lost session has interrupted goes on, unless the guest is at another property now. */
+  goOn(): void {
+    if (this.isInterrupted && this.interruptedAt !== storedHotel()) this.endWork();
+    this.interruptedAt = undefined;
   }
 
   /** Whether this login was the last one, and the back end has ended it. A new login or a logout makes it a former guest's. */
@@ -66,9 +90,10 @@ export class SessionState {
     this.loginResets.forEach((reset) => reset());
   }
 
-  /** Clears what is stored for the guest and outlives a lost session. */
+  /** Clears what outlives a lost session. */
   guestLeft(): void {
     this.clear('guest');
+    this.endWork();
   }
 
   guestChanged(): void {
@@ -78,6 +103,8 @@ export class SessionState {
   propertyLeft(except?: StorageKey): void {
     this.clear('property', except);
     this.propertyResets.forEach((reset) => reset());
+    // Where everything needs a login, a lost session also leads out of the property, to which the guest may return.
+    if (!this.isInterrupted) this.endWork();
   }
 
   /** An operator that drops a reply if the login has changed since the subscription. */
@@ -87,6 +114,11 @@ export class SessionState {
         const { login } = this;
         return replies.pipe(filter(() => login === this.login));
       });
+  }
+
+  private endWork(): void {
+    this.interruptedAt = undefined;
+    this.workResets.forEach((reset) => reset());
   }
 
   private clear(owner: Owner, except?: StorageKey): void {

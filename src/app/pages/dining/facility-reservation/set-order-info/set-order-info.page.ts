@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -18,7 +18,10 @@ import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
 import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
 import { dateText, secondText } from '../../../../services/utils/format/days';
+import { injectMinute } from '../../../../services/utils/view/clock';
+import { keepEntries } from '../../../../services/utils/view/entries';
 import { FOOD_FLOW } from '../../food-order/food-flow';
+import { injectPickedTime, injectRefusePassed } from '../../food-order/passed-time';
 
 const { facilityReservation: config = {} } = environment.hotelEnvironment.config;
 
@@ -48,6 +51,7 @@ export class SetOrderInfoPage {
 
   private readonly flow = inject(FOOD_FLOW);
   private readonly order = inject(FacilityReservationService);
+  private readonly refusePassed = injectRefusePassed();
 
   protected readonly config = config;
   protected readonly choiceList = choiceList;
@@ -59,9 +63,10 @@ export class SetOrderInfoPage {
     (this.tableList.hasValue() ? this.tableList.value() : []).map(({ tableNumber }) => tableNumber).filter(textOf),
   );
 
-  private readonly defaultTime = addMinutes(new Date(), LEAD_TIME);
-  protected readonly min = dateText(this.defaultTime, "yyyy-MM-dd'T'HH:mm");
-  protected readonly dayTime = signal(dateText(this.defaultTime, "yyyy-MM-dd'T'HH:mm:ss"));
+  private readonly now = injectMinute();
+  protected readonly min = computed(() => dateText(addMinutes(this.now(), LEAD_TIME), "yyyy-MM-dd'T'HH:mm"));
+  /** Empty until the guest picks a time. */
+  protected readonly picked = injectPickedTime();
 
   /** A field that the property doesn't ask for stays null. */
   protected readonly form = new FormGroup({
@@ -78,12 +83,16 @@ export class SetOrderInfoPage {
   });
 
   constructor() {
-    this.order.resetCart();
+    this.order.enter();
+    keepEntries(this.form);
   }
 
   protected onGetMenu(): void {
     if (this.missing()) return;
-    const details = { ...this.form.getRawValue(), dateTime: secondText(this.dayTime()), facilityId: this.facilityId() };
+    if (this.refusePassed(this.picked())) return this.picked.set('');
+    const minutesAhead = this.picked() ? undefined : LEAD_TIME;
+    const dateTime = secondText(this.picked() || addMinutes(new Date(), LEAD_TIME));
+    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, facilityId: this.facilityId() };
     this.order.begin(details);
     void this.flow.openMenus(details);
   }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -9,7 +9,7 @@ import { map } from 'rxjs';
 import { FoodCartComponent } from '../../../../components/food-order/food-cart/food-cart.component';
 import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
 import { backgroundOf, foodPriceText } from '../../../../components/food-order/order-look';
-import { type CartChoice, orderRequestOf } from '../../../../components/food-order/order-rules';
+import { type CartChoice, orderRequestOf, orderTimeOf } from '../../../../components/food-order/order-rules';
 import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import type { OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
@@ -19,8 +19,10 @@ import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { readPrice } from '../../../../services/utils/format/prices';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectEntry } from '../../../../services/utils/view/entries';
 import { injectAsk } from '../ask';
 import { FOOD_FLOW } from '../food-flow';
+import { injectRefusePassed } from '../passed-time';
 
 /** The cart of a food order: has it priced, and sends it. */
 @Component({
@@ -42,6 +44,7 @@ export class CartPage {
   private readonly ask = injectAsk();
   private readonly bookings = inject(BookingChangesService);
   private readonly flow = inject(FOOD_FLOW);
+  private readonly refusePassed = injectRefusePassed();
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
 
@@ -50,7 +53,7 @@ export class CartPage {
   protected readonly background = backgroundOf(this.config);
   protected readonly resetIcon = refreshCircleOutline;
   protected readonly sending = this.sender.sending;
-  protected readonly choice = signal<CartChoice>({
+  protected readonly choice = injectEntry<CartChoice>('choice', {
     comments: '',
     paymentMethod: this.config.paymentsMethods?.[0]?.value,
     contactless: false,
@@ -94,6 +97,7 @@ export class CartPage {
     if (!details || !this.order.noOfCartItems()) {
       return this.alerts.presentAlertMessage(this.text('foodCart.emptyCartAlertTitle'), this.text('foodCart.emptyCartAlertMessage'));
     }
+    if (this.refusePassed(this.time(), this.flow.root(details.facilityId))) return this.order.keepCart();
     const answer = await this.ask({
       message: 'foodCart.checkoutAlertMessage',
       no: 'foodCart.checkoutAlertCancelButton',
@@ -111,8 +115,13 @@ export class CartPage {
     });
   }
 
+  private time(): string {
+    const details = this.order.details();
+    return details ? orderTimeOf(details, new Date()) : '';
+  }
+
   private request(): OrderRequest {
-    return orderRequestOf(this.order.details()?.dateTime ?? '', this.order.finalOrder(), this.choice(), this.config);
+    return orderRequestOf(this.time(), this.order.finalOrder(), this.choice(), this.config);
   }
 
   private empty(): void {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
@@ -23,7 +23,10 @@ import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { dateText, dayText, minuteText, secondText } from '../../../../services/utils/format/days';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../../services/utils/session/hotel-settings';
+import { injectMinute } from '../../../../services/utils/view/clock';
+import { keepEntries } from '../../../../services/utils/view/entries';
 import { FOOD_FLOW } from '../../food-order/food-flow';
+import { injectPickedTime, injectRefusePassed } from '../../food-order/passed-time';
 
 const { global, roomService: config = {} } = environment.hotelEnvironment.config;
 
@@ -55,6 +58,7 @@ export class SelectDayAndTimePage {
 
   private readonly alerts = inject(AlertService);
   private readonly flow = inject(FOOD_FLOW);
+  private readonly refusePassed = injectRefusePassed();
   private readonly text = injectTexts();
 
   protected readonly config = config;
@@ -67,16 +71,18 @@ export class SelectDayAndTimePage {
   /** A banner's title for the flow. An input would also take the query parameter of that name, which page-tree nodes pass. */
   protected readonly caption = toSignal(inject(ActivatedRoute).paramMap.pipe(map((parameters) => parameters.get('caption') ?? undefined)));
 
-  private readonly openedAt = new Date();
-  private readonly nextMorning = addDays(this.openedAt, this.openedAt.getHours() < BREAKFAST_DEADLINE ? 0 : 1);
-  protected readonly nextMorningText = dateText(this.nextMorning, 'dd/MM/yyyy');
-  protected readonly timeRange = signal('');
-
-  private readonly defaultTime = computed(() => addMinutes(this.openedAt, roomServiceTimeAhead()));
-  protected readonly defaultText = computed(() => minuteText(this.defaultTime()));
-  protected readonly min = computed(() => (roomServiceTimeAhead() ? this.defaultText().replace(' ', 'T') : dayText(this.openedAt)));
+  private readonly now = injectMinute();
+  private readonly nextMorning = computed(() => addDays(this.now(), this.now().getHours() < BREAKFAST_DEADLINE ? 0 : 1));
+  protected readonly nextMorningText = computed(() => dateText(this.nextMorning(), 'dd/MM/yyyy'));
+  protected readonly defaultText = computed(() => minuteText(addMinutes(this.now(), roomServiceTimeAhead())));
+  protected readonly min = computed(() => (roomServiceTimeAhead() ? this.defaultText().replace(' ', 'T') : dayText(this.now())));
   /** Empty until the guest picks a time. */
-  protected readonly picked = signal('');
+  protected readonly picked = injectPickedTime();
+  /** The time of a breakfast. It must be picked again for another morning. */
+  protected readonly timeRange = computed(() => {
+    const [day, time = ''] = this.picked().split(' ');
+    return day === dayText(this.nextMorning()) ? time : '';
+  });
 
   /** A field that the property doesn't ask for stays null. */
   protected readonly form = new FormGroup({
@@ -86,15 +92,24 @@ export class SelectDayAndTimePage {
   });
 
   constructor() {
-    this.flow.order.resetCart();
+    this.flow.order.enter();
+    keepEntries(this.form);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.In_Room_Dining_Select_Date);
   }
 
+  protected pickRange(time: string): void {
+    this.picked.set(`${dayText(this.nextMorning())} ${time}`);
+  }
+
   protected onSelectDateTime(): void {
-    this.flow.order.resetCart();
+    this.flow.order.enter();
     const missing = this.missing();
     if (missing) return this.alerts.presentAlertMessage(this.text('dining.DiningselectDateAlertTitle'), this.text(missing));
-    const details = { ...this.form.getRawValue(), dateTime: this.deliveryText(), caption: this.caption() };
+    if (this.refusePassed(this.picked())) return this.picked.set('');
+    const time = config.roomDiningBreakfastRanges ? this.picked() : minuteText(this.picked());
+    const minutesAhead = time ? undefined : roomServiceTimeAhead();
+    const dateTime = time || secondText(addMinutes(new Date(), roomServiceTimeAhead()));
+    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, caption: this.caption() };
     this.flow.order.begin(details);
     void this.flow.openMenus(details, this.redirect());
   }
@@ -105,10 +120,5 @@ export class SelectDayAndTimePage {
     if (config.reservationSurnameAsComment && !surname?.trim()) return 'dining.reservationSurnameAsComment';
     if (config.numberOfPersonsAsComment && !(Number.isInteger(persons) && Number(persons) >= 1)) return 'dining.numberOfPersonsAsComment';
     return undefined;
-  }
-
-  private deliveryText(): string {
-    if (config.roomDiningBreakfastRanges) return `${dayText(this.nextMorning)} ${this.timeRange()}`;
-    return minuteText(this.picked()) || secondText(this.defaultTime());
   }
 }
