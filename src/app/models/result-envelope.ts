@@ -18,12 +18,16 @@ export interface ResultOutcome {
 /** The `result` of a reply of any shape. */
 export const outcomeOf = (reply: unknown): ResultOutcome | undefined => (reply as Partial<ResultEnvelope> | null)?.result ?? undefined;
 
-/** Whether the guest API has accepted a request. Several calls answer with `msg` alone, so a `result` without `nor` counts too. */
+/** The success mark. Several calls answer with `msg` alone, so a reply without the mark counts as accepted, unless it asks for a login. */
+const markOf = ({ nor, isLoggedIn }: ResultOutcome): string => String(nor ?? (isLoggedIn === '0' ? '0' : '1'));
+
+/** Whether the guest API has accepted a request. */
 export const isAccepted = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
-  return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && String(outcome.nor ?? '1') === '1';
+  return typeof outcome === 'object' && markOf(outcome) === '1';
 };
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean =>
-  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => String(outcome?.nor) === '0' || outcome?.isLoggedIn === '0');
+  (reply as { success?: unknown } | null)?.success !== true &&
+  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => !!outcome && markOf(outcome) === '0');

@@ -47,7 +47,6 @@ export class SessionState {
 
   newLogin(): void {
     this.loginCount++;
-    this.lostLogin = undefined;
   }
 
   /** Notes that the back end has ended this login, not the guest. */
@@ -55,7 +54,7 @@ export class SessionState {
     this.lostLogin = login;
   }
 
-  /** Whether this login was the last one, and the back end has ended it. A new login or a logout makes it a former guest's. */
+  /** Whether the back end has ended this login. A logout or another guest's login makes it a former guest's. */
   wasLost(login: number): boolean {
     return login === this.lostLogin;
   }
@@ -68,6 +67,7 @@ export class SessionState {
 
   /** Clears what is stored for the guest and outlives a lost session. */
   guestLeft(): void {
+    this.lostLogin = undefined;
     this.clear('guest');
   }
 
