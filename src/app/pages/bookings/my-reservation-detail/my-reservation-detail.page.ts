@@ -110,10 +110,12 @@ export class MyReservationDetailPage {
       const outcome = cancel.outcomeOf(reply);
       this.isCancelled.set(true);
       this.changes.notify();
+      const { header, message } = RESERVATION_CANCELLED;
+      // Once the session has ended, no list shows what has become of the reservation.
+      if (!this.guest()) return this.alerts.presentAlertMessage(header, message);
       if (this.lifetime.destroyed || !this.isOnTop()) return;
       // A reload or the browser's history would show the reservation as standing again.
       history.replaceState({ ...(history.state as object), data: null }, '');
-      const { header, message } = RESERVATION_CANCELLED;
       if (outcome !== 'back') this.alerts.presentAlertMessage(header, message, outcome === 'confirm' ? '/tabs/home' : undefined);
       if (outcome === 'confirm') return;
       if (this.outlet.canGoBack()) void this.nav.pop();

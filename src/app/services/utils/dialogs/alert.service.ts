@@ -79,11 +79,11 @@ export class AlertService {
     return alert;
   }
 
-  /** Has the message that `show` opens end with a text. If it opens none, the text gets an alert of its own. */
-  withAddition(text: string, show: () => void): void {
+  /** Has the message that `show` opens end with a text. If it opens none, an alert shows the text, below `otherwise` if that is given. */
+  withAddition(text: string, show: () => void, otherwise = ''): void {
     this.addition = text;
     show();
-    if (this.addition) this.presentFailure('');
+    if (this.addition) this.presentAlertMessage(otherwise ? '' : 'Oops', otherwise);
   }
 
   /** Shows the error of a request that the guest has started; pass it as the `error` callback. */

@@ -126,7 +126,7 @@ export class SenderService {
             const message = refusal.message?.(reply) || outcomeOf(reply)?.msg;
             if (message || !isLost()) this.handle(submission, () => this.showRefusal(message, refusal.header));
             else this.showLostSession();
-          } else this.handle(submission, () => subscriber.next(reply));
+          } else this.handle(submission, () => subscriber.next(reply), creates && this.text('general.received'));
         },
         error: (failure: unknown) => {
           unlock();
@@ -159,12 +159,12 @@ export class SenderService {
     return () => this.pending.update((all) => all.filter((other) => other !== submission));
   }
 
-  /** Whatever the guest is told then also says that the session has ended, if it has. */
-  private handle(submission: Pending, handleReply: () => void): void {
+  /** If the session has ended, whatever the guest is told then also says so. `received` stands in for an outcome that only a list shows. */
+  private handle(submission: Pending, handleReply: () => void, received?: string): void {
     const outer = this.replied;
     this.replied = submission;
     // Where everything needs a login, `UserService` tells the guest.
-    if (!needLoginToNavigate && this.isLost(submission)) this.alerts.withAddition(this.text('general.sessionEnded'), handleReply);
+    if (!needLoginToNavigate && this.isLost(submission)) this.alerts.withAddition(this.text('general.sessionEnded'), handleReply, received);
     else handleReply();
     this.replied = outer;
   }
