@@ -148,9 +148,9 @@ test.describe('Fast check-in', () => {
     await backEnd.answer({ path: SUBMIT, body: { status: 'Error' }, times: 1 });
     await backEnd.answer({ path: SUBMIT, status: 500, delay: 500, times: 1 });
     await footer(page, 'Check in').dblclick();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'Your entries are still here');
     await footer(page, 'Check in').click();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'may have gone through');
     await footer(page, 'Check in').click();
     await dismiss(page, 'You are checked in');
     await expect(page).toHaveURL('/tabs/home');
@@ -318,7 +318,10 @@ test.describe('Fast check-in', () => {
     await dismiss(page, 'That didn’t go through');
     expect((await bodies(backEnd))[1]?.customers[1]).toMatchObject({ email: null, valid: false });
 
-    await button(page.locator('app-page-header'), 'Back').click();
+    await backEnd.answer({ path: SUBMIT, delay: 1500, body: { status: 'Error' } });
+    await footer(page, 'Check in').click();
+    await press(page, button(page.locator('app-page-header'), 'Back'));
+    await dismiss(page, 'Please start your check-in again');
     await button(page, /^At your service/).click();
     await button(page, /^Check in online/).click();
     await toGuestsByDates(page);
@@ -468,7 +471,7 @@ test.describe('Paperless check-in', () => {
     await page.getByRole('checkbox').click();
     await backEnd.answer({ path: 'npCheckin', status: 500, times: 1 });
     await footer(page, 'Check in').click();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'may have gone through');
     await footer(page, 'Check in').click();
     await dismiss(page, 'You are checked in');
     await expect(page).toHaveURL('/tabs/home');

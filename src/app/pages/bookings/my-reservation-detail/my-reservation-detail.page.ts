@@ -106,8 +106,9 @@ export class MyReservationDetailPage {
 
   /** Not tied to the page: a cancel that the guest has tapped goes through. */
   protected onMapCancel(cancel: Cancellation): void {
-    this.sender.submit(cancel.request, { refusal: { when: (reply) => !cancel.outcomeOf(reply) } }).subscribe((reply) => {
-      const outcome = cancel.outcomeOf(reply);
+    // Emits the outcome, or else the reply that refuses.
+    const request = cancel.request.pipe(map((reply) => cancel.outcomeOf(reply) ?? reply));
+    this.sender.submit(request, { refusal: { when: (answer) => typeof answer !== 'string' } }).subscribe((outcome) => {
       this.isCancelled.set(true);
       this.changes.notify();
       const { header, message } = RESERVATION_CANCELLED;
