@@ -3,6 +3,7 @@ import { knownGuests } from '../demo/guests.ts';
 import type { FastCheckInRequest, NpCheckInRequest } from '../src/app/models/check-in/fast-check-in.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { descriptionOf, expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { answerNative, callsOf, onPhone } from './phone.ts';
 
@@ -172,9 +173,9 @@ test.describe('Fast check-in', () => {
     await backEnd.answer({ path: SUBMIT, body: { status: 'Error' }, times: 1 });
     await backEnd.answer({ path: SUBMIT, status: 500, delay: 500, times: 1 });
     await footer(page, 'Check in').dblclick();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'may have gone through');
     await footer(page, 'Check in').click();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'Your entries are still here');
     await footer(page, 'Check in').click();
     await dismiss(page, 'You are checked in');
     await expect(page).toHaveURL('/tabs/home');
@@ -342,7 +343,12 @@ test.describe('Fast check-in', () => {
     await dismiss(page, 'That didn’t go through');
     expect((await bodies(backEnd))[1]?.customers[1]).toMatchObject({ email: null, valid: false });
 
-    await button(page.locator('app-page-header'), 'Back').click();
+    const release = await hold(page, SUBMIT);
+    await footer(page, 'Check in').click();
+    await press(page, button(page.locator('app-page-header'), 'Back'));
+    await expect(page.locator('app-fast-check-in')).toHaveCount(0);
+    release();
+    await dismiss(page, 'Please start your check-in again');
     await button(page, /^At your service/).click();
     await button(page, /^Check in online/).click();
     await toGuestsByDates(page);
@@ -496,7 +502,7 @@ test.describe('Paperless check-in', () => {
     await page.getByRole('checkbox').click();
     await backEnd.answer({ path: 'npCheckin', status: 500, times: 1 });
     await footer(page, 'Check in').click();
-    await dismiss(page, 'That didn’t go through');
+    await dismiss(page, 'may have gone through');
     await footer(page, 'Check in').click();
     await dismiss(page, 'You are checked in');
     await expect(page).toHaveURL('/tabs/home');

@@ -173,7 +173,7 @@ test.describe('reserving', () => {
     await button(page, '21:00').click();
     await backEnd.answer({ path: 'didoraz/Reservations', status: 500, times: 1 });
     await button(page, 'RESERVE').click();
-    await answer(page, 'Oops');
+    await answer(page, 'may have gone through');
     await button(page, 'RESERVE').dblclick();
     await expectConfirmed(page, ['Thalassa', 'Ada Marlow', '6', SHOWN, '21:00']);
     await expect(page.getByText('A birthday').filter({ visible: true })).toBeVisible();

@@ -168,7 +168,7 @@ test.describe('room service', () => {
     await page.getByLabel('A note for your order').fill('Knock');
     for (const [answer, message] of [
       [{ body: { result: { nor: '0', msg: 'The kitchen is full.' } } }, /Oops.*The kitchen is full/],
-      [{ status: 500 }, /Oops/],
+      [{ status: 500 }, 'may have gone through'],
     ] as const) {
       await backEnd.answer({ path: 'receive.json', times: 1, ...answer });
       await checkOut(page);

@@ -92,7 +92,7 @@ test('a failed list and a failed or refused send can be tried again', async ({ o
   await pickTime(page);
   await type(page, comments(page), 'The lamp flickers');
   await expectAccessible(page);
-  for (const answer of ['Not today', 'An error occurred']) {
+  for (const answer of ['Not today', 'may have gone through']) {
     await send(page);
     await answerAlert(page, answer);
   }

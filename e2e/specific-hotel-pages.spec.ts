@@ -158,7 +158,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
   await field(jonas, 'Passport number').clear();
   await backEnd.answer({ path: 'fastcheckin', status: 500, times: 1 });
   await send.click();
-  await dismiss(page, FAILED);
+  await dismiss(page, 'may have gone through');
   await backEnd.answer({ path: 'fastcheckin', delay: 300 });
   await send.dblclick();
   await arrive(page, /home$/);
@@ -344,7 +344,7 @@ test.describe('Logged in', () => {
     await page.getByRole('checkbox', { name: 'Lily' }).click();
     await expectAccessible(page);
     await button(page, 'Book now').click();
-    await dismiss(page, FAILED);
+    await dismiss(page, 'may have gone through');
     await expect(page.getByRole('checkbox', { name: 'Lily' })).toBeChecked();
 
     const reply = gate();
@@ -436,10 +436,13 @@ test.describe('Logged in', () => {
     await expect(submit).toBeEnabled();
     await fillIn('# 2 Guest', 'Max', '-');
 
-    for (const reply of [{ status: 500 }, { body: { status: { code: 1 } } }]) {
+    for (const [reply, message] of [
+      [{ status: 500 }, 'may have gone through'],
+      [{ body: { status: { code: 1 } } }, 'isn’t possible right now'],
+    ] as const) {
       await backEnd.answer({ path: '/onlineCheckIn', ...reply, times: 1 });
       await submit.click();
-      await dismiss(page, 'isn’t possible right now');
+      await dismiss(page, message);
     }
     await backEnd.answer({ path: '/onlineCheckIn', delay: 300 });
     await submit.dblclick();

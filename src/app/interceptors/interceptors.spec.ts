@@ -3,6 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { settings } from '../../environments/settings';
 import { LocalStorage } from '../constants/local-storage';
+import { LostAnswer } from '../models/lost-answer';
 import { guestApi } from '../services/utils/backend/addresses';
 import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
 import { GlobalService } from '../services/utils/session/global.service';
@@ -80,6 +81,21 @@ describe('request filters', () => {
   ])('tell a failure in "%s" for %s with status %i', (language, url, status, body, text) => {
     localStorage.setItem(LocalStorage.language, language);
     expect(failure(url, status, body)).toBe(text);
+  });
+
+  it.each([
+    [0, true],
+    [400, false],
+    [408, true],
+    [500, true],
+    [502, true],
+  ])('tell whether a change that failed with status %i may have been made', (status, isUnclear) => {
+    let reason: unknown;
+    http.post(guestApi`order`, {}).subscribe({ error: (error: unknown) => (reason = error) });
+    const request = backEnd.expectOne(guestApi`order`);
+    if (status) request.flush({}, { status, statusText: 'Any' });
+    else request.error(new ProgressEvent('error'));
+    expect(reason instanceof LostAnswer).toBe(isUnclear);
   });
 
   it('refuse requests without a connection, but not those for the app itself', () => {

@@ -23,12 +23,16 @@ export const outcomeOf = (reply: unknown): ResultOutcome | undefined => (reply a
 /** The success mark as text, whichever way the back end has sent it. */
 export const markOf = (outcome: Pick<ResultOutcome, 'nor'> | null | undefined): string | undefined => outcome?.nor?.toString();
 
-/** Whether the guest API has accepted a request. Several calls answer with `msg` alone, so a `result` without `nor` counts too. */
+/** Several calls answer with `msg` alone, so a reply without the mark counts as accepted, unless it asks for a login. */
+const verdictOf = (outcome: ResultOutcome): string => markOf(outcome) ?? (outcome.isLoggedIn === '0' ? '0' : '1');
+
+/** Whether the guest API has accepted a request. */
 export const isAccepted = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
-  return typeof outcome === 'object' && outcome.isLoggedIn !== '0' && (markOf(outcome) ?? '1') === '1';
+  return typeof outcome === 'object' && verdictOf(outcome) === '1';
 };
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean =>
-  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => markOf(outcome) === '0' || outcome?.isLoggedIn === '0');
+  (reply as { success?: unknown } | null)?.success !== true &&
+  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => !!outcome && verdictOf(outcome) === '0');

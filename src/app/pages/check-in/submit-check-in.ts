@@ -13,9 +13,13 @@ export const injectSubmitCheckIn = (): ((request: Observable<unknown>) => void) 
   const sender = inject(SenderService);
   const text = injectTexts();
 
-  const failed = () => alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), text('FastCheckIn.ERROR_CHECKIN_MESSAGE'));
+  const failed = () => {
+    // The entries go with the page.
+    const message = text(page.destroyed ? 'FastCheckIn.ERROR_CHECKIN_LEFT' : 'FastCheckIn.ERROR_CHECKIN_MESSAGE');
+    alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), message);
+  };
   return (request) =>
-    sender.submit(request, { failed }).subscribe(() => {
+    sender.submit(request, { creates: 'checkIn', failed }).subscribe(() => {
       alerts.presentAlertMessage(text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
       if (!page.destroyed) void screens.restart();
     });

@@ -106,14 +106,17 @@ export class MyReservationDetailPage {
 
   /** Not tied to the page: a cancel that the guest has tapped goes through. */
   protected onMapCancel(cancel: Cancellation): void {
-    this.sender.submit(cancel.request, { refusal: { when: (reply) => !cancel.outcomeOf(reply) } }).subscribe((reply) => {
-      const outcome = cancel.outcomeOf(reply);
+    // Emits the outcome, or else the reply that refuses.
+    const request = cancel.request.pipe(map((reply) => cancel.outcomeOf(reply) ?? reply));
+    this.sender.submit(request, { refusal: { when: (answer) => typeof answer !== 'string' } }).subscribe((outcome) => {
       this.isCancelled.set(true);
       this.changes.notify();
+      const { header, message } = RESERVATION_CANCELLED;
+      // Once the session has ended, no list shows what has become of the reservation.
+      if (!this.guest()) return this.alerts.presentAlertMessage(header, message);
       if (this.lifetime.destroyed || !this.isOnTop()) return;
       // A reload or the browser's history would show the reservation as standing again.
       history.replaceState({ ...(history.state as object), data: null }, '');
-      const { header, message } = RESERVATION_CANCELLED;
       if (outcome !== 'back') this.alerts.presentAlertMessage(header, message, outcome === 'confirm' ? '/tabs/home' : undefined);
       if (outcome === 'confirm') return;
       if (this.outlet.canGoBack()) void this.nav.pop();

@@ -80,7 +80,7 @@ export class BookingEngineDetailsPage {
   protected onMapReservation(): void {
     const request = this.request();
     if (!request) return;
-    this.sender.submit(request, { refusal: { when: isRefusal } }).subscribe(() => {
+    this.sender.submit(request, { creates: 'slot', refusal: { when: isRefusal } }).subscribe(() => {
       this.selectedTime.set(null);
       this.changes.notify();
       if (!this.lifetime.destroyed && this.isOnTop()) void this.screens.back('/tabs/home');

@@ -159,7 +159,11 @@ export class ReservationPage implements OnInit {
       ...(this.variant().sendsRoom && { named_room: '' }),
       lang: languageCode(),
     };
-    this.sender.send(this.api.reserve(request), this.form, { ok: 'stay', accepted: () => this.onBooked(facility.name, request.date) });
+    this.sender.send(this.api.reserve(request), this.form, {
+      creates: 'request',
+      ok: 'stay',
+      accepted: () => this.onBooked(facility.name, request.date),
+    });
   }
 
   private getTimes(date: string) {

@@ -57,6 +57,6 @@ export class NewMessagePage {
 
   protected submit(): void {
     const message = new URLSearchParams({ category: '', text: this.text.value, isChat: '1' });
-    this.sender.send(this.messages.newMessage(message), this.text, { header: 'Information', ok: 'root' });
+    this.sender.send(this.messages.newMessage(message), this.text, { creates: 'message', header: 'Information', ok: 'root' });
   }
 }

@@ -102,6 +102,6 @@ export class CheckInFormPage {
     // Of two questions with one field, the later gives its id and the earlier its place.
     const ids = new Map(this.questions().map(({ name, id }) => [name, id]));
     const answers = [...ids].map(([name, id]) => ({ id, answer: textOf(form.value[name]) || null }));
-    this.sender.send(this.guests.checkin({ answers }), form);
+    this.sender.send(this.guests.checkin({ answers }), form, { creates: 'checkIn' });
   }
 }

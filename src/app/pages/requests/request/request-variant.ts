@@ -2,6 +2,7 @@ import type { AbstractControl } from '@angular/forms';
 import type { Observable } from 'rxjs';
 import type { RequestChoice } from '../../../models/guest-request';
 import type { ResultEnvelope, ResultOf } from '../../../models/result-envelope';
+import type { Created } from '../../../services/utils/forms/created';
 import type { PersonType } from '../../../services/utils/forms/increase-decrease.service';
 
 /** The values of a request form. Those of fields that the form lacks are absent. */
@@ -59,6 +60,8 @@ export interface RequestVariant {
   /** Names what is missing; empty if nothing is. By default it checks the date and the comments. */
   readonly missing?: (form: AbstractControl) => string;
   readonly send: (entries: Entries, form: AbstractControl) => Observable<ResultEnvelope>;
+  /** "request" by default. */
+  readonly creates?: Created;
   readonly answerHeader?: string;
   /** The page goes back as soon as the request is accepted, and not on the answer's OK. */
   readonly leavesAtOnce?: boolean;

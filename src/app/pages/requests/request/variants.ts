@@ -6,6 +6,7 @@ import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
 import { ScreenName } from '../../../models/analytics';
 import type { AmenityType, RequestChoice } from '../../../models/guest-request';
+import { LostAnswer } from '../../../models/lost-answer';
 import { isAccepted, type ResultOf } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { MaintenanceService } from '../../../services/api/maintenance.service';
@@ -51,6 +52,7 @@ const pickUpMyTray = (guests: GuestService): RequestVariant => ({
     const now = new Date();
     return guests.contact({ from: minuteText(now), to: minuteText(addMinutes(now, TRAY_MINUTES)), text: comments, service: '' });
   },
+  creates: 'tray',
   leavesAtOnce: true,
 });
 
@@ -146,12 +148,13 @@ const amenities = (guests: GuestService): RequestVariant => {
       const chosen = entries.type as readonly RequestChoice[];
       const request = { ...serviceRequest(entries), text: entries.comments || null };
       return requestEach(chosen, ({ id }) => guests.amenities({ type: id, ...request })).pipe(
-        map(({ replies, rest, reasons }) => {
+        map(({ replies, rest, reasons, isUnclear }) => {
           if (replies[0] && !rest.length) return replies[0];
           // Only these stay chosen, so that another try sends nothing twice.
           form.patchValue({ type: rest });
           const isPartlySent = rest.length < chosen.length;
           if (isPartlySent) changes.notify();
+          if (isUnclear) throw new LostAnswer();
           const heading = text(isPartlySent ? 'Amenities.partlySent' : 'Amenities.notSent');
           return { result: { nor: '0', msg: [heading, ...reasons].join('\n') } };
         }),

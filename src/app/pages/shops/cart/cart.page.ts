@@ -68,6 +68,7 @@ export class CartPage {
   protected checkOut(): void {
     if (!this.lines().length) return this.shop.presentEmptyCart();
     this.sender.send(this.shop.order({ comments: this.comments(), roomNumber: this.roomNumber() }), undefined, {
+      creates: 'request',
       header: 'Information',
       message,
       refusal: { when: (reply) => this.shop.isRefusal(reply), message },

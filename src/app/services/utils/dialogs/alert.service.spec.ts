@@ -6,7 +6,8 @@ import { environment } from '../../../../environments/environment';
 import { AlertService } from './alert.service';
 
 it('the confirmation of a cart takes the property’s own CSS class', async () => {
-  const create = vi.fn(() => Promise.resolve({ present: () => Promise.resolve(), onWillDismiss: () => Promise.resolve() }));
+  const done = () => Promise.resolve();
+  const create = vi.fn(() => Promise.resolve({ present: done, onWillDismiss: done, onDidDismiss: done }));
   TestBed.configureTestingModule({
     providers: [provideRouter([]), provideTranslateService(), { provide: AlertController, useValue: { create } }],
   });

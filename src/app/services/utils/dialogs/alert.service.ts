@@ -19,6 +19,12 @@ import { storedJson } from '../session/stored-record';
 /** A path, or a path followed by its parameters. */
 export type Route = string | (string | object)[];
 
+/** A screen, with the translation key of its name. */
+export interface NamedScreen {
+  readonly name: string;
+  readonly route: string;
+}
+
 /** A prompt's result: the entered text by field name, empty if the guest entered none. */
 export interface PromptResult<K extends string> {
   readonly data: { readonly values: Readonly<Record<K, string>> };
@@ -53,16 +59,43 @@ export class AlertService {
     prefetch: onIdle,
   });
 
+  /** The control outside alerts that last had the focus. */
+  private lastFocused?: EventTarget;
+  /** Ends the next message. */
+  private addition = '';
+
+  constructor() {
+    document.addEventListener('focusin', (event) => {
+      if (event.target instanceof Element && !event.target.closest('ion-alert')) this.lastFocused = event.composedPath()[0];
+    });
+  }
+
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
     const alert = await this.create(options);
     await alert.present();
     if (!appWide) closeWithPage(alert, this.router);
+    void alert.onDidDismiss().then(() => this.returnFocus());
     return alert;
+  }
+
+  /** Has the message that `show` opens end with a text. If it opens none, an alert shows the text, below `otherwise` if that is given. */
+  withAddition(text: string, show: () => void, otherwise = ''): void {
+    this.addition = text;
+    show();
+    if (this.addition) this.presentAlertMessage(otherwise ? '' : 'Oops', otherwise);
   }
 
   /** Shows the error of a request that the guest has started; pass it as the `error` callback. */
   readonly presentFailure = (failure: unknown): void => this.presentAlertMessage('Oops', failureText(failure));
+
+  /** Says that something may have arrived although its answer got lost, and offers the screen that would show it. */
+  presentUnconfirmed(screen?: NamedScreen): void {
+    if (!screen) return this.presentFailure(this.text('general.notConfirmed'));
+    const name = this.text(screen.name);
+    const message = this.translate.instant('general.notConfirmedListed', { name }) as string;
+    void this.presentTwoButtonAlert('Oops', message, name, this.text('OK'), screen.route);
+  }
 
   async presentAlertConfirm(header: string, message: string, actions: (string | AlertButton)[]): Promise<void> {
     await this.open({ header, message, buttons: actions });
@@ -191,8 +224,16 @@ export class AlertService {
     return (await this.controller()).create({ ...options, htmlAttributes });
   }
 
-  private async openWithOk(options: AlertOptions, handler: () => void): Promise<void> {
-    await this.open({ ...options, buttons: [{ text: await this.loaded('OK'), handler }] });
+  private async openWithOk(options: AlertOptions & { readonly message: string }, handler: () => void): Promise<void> {
+    const message = [options.message, this.addition].filter(Boolean).join('\n\n');
+    this.addition = '';
+    await this.open({ ...options, message, buttons: [{ text: await this.loaded('OK'), handler }] });
+  }
+
+  /** A submit button loses the focus while it is disabled, so that Ionic has nothing to return it to. */
+  private returnFocus(): void {
+    const { lastFocused } = this;
+    if (document.activeElement === document.body && lastFocused instanceof HTMLButtonElement) lastFocused.focus();
   }
 
   private async offerSettings(header: string, message: string, handler: () => void): Promise<void> {

@@ -59,7 +59,6 @@ export class SessionState {
 
   newLogin(): void {
     this.loginCount++;
-    this.lostLogin = undefined;
   }
 
   /** Notes that the back end has ended this login, not the guest. */
@@ -79,7 +78,7 @@ export class SessionState {
     this.interruptedAt = undefined;
   }
 
-  /** Whether this login was the last one, and the back end has ended it. A new login or a logout makes it a former guest's. */
+  /** Whether the back end has ended this login. A logout or another guest's login makes it a former guest's. */
   wasLost(login: number): boolean {
     return login === this.lostLogin;
   }
@@ -92,6 +91,7 @@ export class SessionState {
 
   /** Clears what outlives a lost session. */
   guestLeft(): void {
+    this.lostLogin = undefined;
     this.clear('guest');
     this.endWork();
   }

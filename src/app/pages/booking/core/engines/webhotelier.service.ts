@@ -3,16 +3,15 @@ import { inject, Service } from '@angular/core';
 import { catchError, combineLatest, EMPTY, filter, map, Observable, of, switchMap, take, tap, throwError } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { settings } from '../../../../../environments/settings';
-import { globalVariables } from '../../../../configurations/global-variables';
 import { LocalStorage } from '../../../../constants/local-storage';
 import type { ProfileInfo } from '../../../../models/login';
+import { LostAnswer } from '../../../../models/lost-answer';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
 import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { UserService } from '../../../../services/api/user.service';
 import { guestApi } from '../../../../services/utils/backend/addresses';
-import { textByLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { storedHotel } from '../../../../services/utils/session/stored-hotel';
@@ -95,12 +94,7 @@ export class WebHotelierService implements BookingEngine {
       this.post<Reply<{ readonly res_id?: NumberOrText }>>(
         guestApi`webhotelier/book`,
         webHotelierBookPayload(form, offer?.id, data, ip, caller()),
-      ).pipe(
-        // The general error text says nothing of the outcome: the room may be booked although the answer got lost.
-        catchError((failure: unknown) =>
-          failure === textByLanguage(globalVariables.globalErrorMap) ? notConfirmed : throwError(() => failure),
-        ),
-      );
+      ).pipe(catchError((failure: unknown) => (failure instanceof LostAnswer ? notConfirmed : throwError(() => failure))));
     return this.getUserIP().pipe(
       switchMap(send),
       switchMap((reply) => {

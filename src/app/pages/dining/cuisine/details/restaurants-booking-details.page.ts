@@ -133,7 +133,9 @@ export class RestaurantsBookingDetailsPage {
     const refusal = { when: (reply: Reply) => !engine.isAccepted(reply), header: booking.restaurant, message: refusalOf };
     // After a refusal too: the list must not go on showing the table as free.
     const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
-    this.sender.submit(request, { refusal }).subscribe(() => this.confirm(booking));
+    this.sender
+      .submit(request, { refusal, creates: engine === iHost ? 'iHostTable' : 'didorazTable' })
+      .subscribe(() => this.confirm(booking));
   }
 
   private confirm(booking: TableBooking): void {

@@ -105,6 +105,7 @@ export class CartPage {
     });
     if (answer !== 'yes') return;
     this.sender.send(this.flow.send(this.request(), details), undefined, {
+      creates: 'request',
       header: this.text(this.flow.texts.confirmation),
       ok: 'list',
       list: this.flow.returnsToStart ? this.flow.root(details.facilityId) : undefined,

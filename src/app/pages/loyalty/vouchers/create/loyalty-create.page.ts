@@ -127,7 +127,9 @@ export class LoyaltyCreatePage {
 
     const { name: card, id: cardid } = this.member()?.cardData ?? {};
     const request = { card, cardid, customer, hotelid, points, value };
-    this.sender.submit(this.vouchers.create(customer, request)).subscribe((outcome) => void this.conclude(request, outcome));
+    this.sender
+      .submit(this.vouchers.create(customer, request), { creates: 'voucher' })
+      .subscribe((outcome) => void this.conclude(request, outcome));
   }
 
   private async conclude(request: CreateVoucherRequest, { isRefused, message }: VoucherOutcome): Promise<void> {

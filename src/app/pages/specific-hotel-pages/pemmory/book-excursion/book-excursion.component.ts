@@ -77,7 +77,7 @@ export class BookExcursionComponent {
     if (!this.passengers.hasValue()) return;
     const affiliateNos = affiliatesOf(this.passengers.value());
     const request = this.cardNumber.pipe(switchMap((cardno) => this.cruise.bookTour(this.foreignId(), cardno, affiliateNos)));
-    this.sender.submit(request, { failed: () => this.outcomes.error() }).subscribe((reply) => {
+    this.sender.submit(request, { creates: 'tour', failed: () => this.outcomes.error() }).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
       if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, 'back');
       this.bookingChanges.notify();

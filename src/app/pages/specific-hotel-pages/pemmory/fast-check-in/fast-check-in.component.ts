@@ -108,7 +108,7 @@ export class FastCheckInComponent {
     if (!this.fastCheckInFormCheck()) return;
     const entries = forms.map((values) => values());
     this.sender
-      .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { failed: () => this.outcomes.error() })
+      .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { creates: 'checkIn', failed: () => this.outcomes.error() })
       .subscribe((reply) => {
         const refusal = refusalIn(reply);
         if (refusal !== undefined) this.outcomes.error(refusal);

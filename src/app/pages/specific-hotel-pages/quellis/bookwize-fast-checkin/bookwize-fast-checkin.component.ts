@@ -92,7 +92,10 @@ export class BookwizeFastCheckinComponent {
     const records = guestRecords(complete, reservation.roomAllocation);
     if (!records) return this.showError();
     this.sender
-      .submit(this.bookwize.postOnlineCheckin(reservation.customer, reservation.code, records), { failed: () => this.showError() })
+      .submit(this.bookwize.postOnlineCheckin(reservation.customer, reservation.code, records), {
+        creates: 'checkIn',
+        failed: () => this.showError(),
+      })
       .subscribe((reply) => {
         if (isSuccess(reply))
           this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), 'home');

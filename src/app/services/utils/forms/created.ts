@@ -1,0 +1,25 @@
+import { environment } from '../../../../environments/environment';
+import type { NamedScreen } from '../dialogs/alert.service';
+
+const { additionalBookingTypes: providers, didorazReservations } = environment.hotelEnvironment;
+
+const bookings = (route: string): NamedScreen => ({ name: 'MyBookings.MyBookings', route });
+const hub = bookings('/bookings');
+
+/** Which screen lists what guests create at the property. Where none does, only the staff can tell. */
+export const screenWith = {
+  request: bookings('/bookings/zelmar-reservations'),
+  didorazTable: didorazReservations ? bookings('/bookings/restaurant-reservations') : undefined,
+  iHostTable: providers.iHost ? hub : undefined,
+  mindbodyVisit: providers.mindbody ? hub : undefined,
+  tour: providers.pemmory ? hub : undefined,
+  voucher: { name: 'loyalty.listPageTitle', route: '/tabs/home/loyalty/list' },
+  message: { name: 'Messages.MY MESSAGES', route: '/chat' },
+  checkIn: undefined,
+  /** A spa's or a golf club's. */
+  slot: undefined,
+  /** The collection of a tray. */
+  tray: undefined,
+} satisfies Record<string, NamedScreen | undefined>;
+
+export type Created = keyof typeof screenWith;
