@@ -5,6 +5,7 @@ import { environment } from '../../environments/environment';
 import { globalVariables } from '../configurations/global-variables';
 import { outcomeOf } from '../models/result-envelope';
 import { UserService } from '../services/api/user.service';
+import { KEEPS_FAILURE } from '../services/utils/backend/keeps-failure';
 import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
 import { textByLanguage } from '../services/utils/language/language';
 import { SessionState } from '../services/utils/session/session-state.service';
@@ -54,7 +55,7 @@ export const httpErrorInterceptor: HttpInterceptorFn = (request, next) => {
     }),
     catchError((failure: HttpErrorResponse) => {
       console.error(`${request.method} ${loggedUrl(request.url)}: ${failure.status}`);
-      return throwError(() => failureText(request.url, failure));
+      return throwError(() => (request.context.get(KEEPS_FAILURE) ? failure : failureText(request.url, failure)));
     }),
   );
 };
