@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { choose, expect, test } from './app.ts';
+import type { PropertyName } from '../src/app/configurations';
+import { type BackEnd, choose, expect, test } from './app.ts';
 import { onPhone } from './phone.ts';
 
 const NOWHERE = 999_999;
@@ -41,5 +42,41 @@ test.describe('a property id that leads nowhere', () => {
         expect(Object.values(await stored(page))).not.toContain(String(NOWHERE));
       });
     }
+  }
+});
+
+test.describe('a page that the app opens in a browser has no hold on the app’s tab:', () => {
+  const outside = 'https://outside.example/';
+
+  const follow = (url: string) => async (page: Page, backEnd: BackEnd) => {
+    await backEnd.answer({ path: 'getwebapplink', body: { status: { code: 0 }, data: { h: 1, b: 6, id: url } } });
+    await page.goto('/page/5');
+  };
+  const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+
+  const cases: Record<string, { property?: PropertyName; run: (page: Page, backEnd: BackEnd) => Promise<void> }> = {
+    'a web page': { run: follow(outside) },
+    'a PDF': { run: follow(`${outside}guide.pdf`) },
+    'a WhatsApp chat': { run: (page) => tap(page, 'WhatsApp') },
+    'a map': {
+      run: async (page) => {
+        await page.goto('/tabs/home/final-view-holder;viewType=final-view-pois;poiTitle=Thalassa');
+        await tap(page, 'Directions');
+        await tap(page, 'Use Google Maps');
+      },
+    },
+    'the notice on home': { property: 'Yavrel', run: (page) => tap(page, 'Health and safety') },
+    'the rewards of a group': { property: 'Brannock', run: (page) => tap(page, 'Rewards') },
+  };
+
+  for (const [what, { property, run }] of Object.entries(cases)) {
+    test(what, async ({ open, page, context, backEnd }) => {
+      await context.route(/^https:/, (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Outside</h1>' }));
+      await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
+      await open('/', property, { informationPage: outside, loyaltyUrl: outside });
+      const [opened] = await Promise.all([context.waitForEvent('page'), run(page, backEnd)]);
+      await expect(opened.getByRole('heading', { name: 'Outside' })).toBeVisible();
+      expect(await opened.evaluate(() => window.opener as unknown)).toBeNull();
+    });
   }
 });
