@@ -80,3 +80,21 @@ test.describe('a page that the app opens in a browser has no hold on the app’s
     });
   }
 });
+
+for (const [property, url] of [
+  ['CalverinResort', 'list-page;data=10'],
+  ['Drumvale', 'scroll-view-holder;data=10;viewType=final-view'],
+  ['StayvaneDemo', 'cuisine'],
+] as const) {
+  test(`a link in the opening hours of ${property}’s tiles opens outside, and the tile stays`, async ({ open, page, context, backEnd }) => {
+    const hours = 'Open daily, see <a href="https://outside.example/">holidays</a>';
+    const facilities = [{ id: 101, name: 'Thalassa', workingHoursDescription: hours }];
+    await backEnd.answer({ path: 'facilityinfo/', body: { result: { id: 1, name: 'Dining', facilities } } });
+    await context.route('https://outside.example/', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Outside</h1>' }));
+    await choose(page, 1);
+    await open(`/tabs/home/${url}`, property);
+    const [opened] = await Promise.all([context.waitForEvent('page'), page.getByRole('link', { name: 'holidays' }).click()]);
+    await expect(opened.getByRole('heading', { name: 'Outside' })).toBeVisible();
+    expect(page.url()).toContain(url);
+  });
+}
