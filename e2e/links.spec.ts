@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PropertyName } from '../src/app/configurations';
 import { type BackEnd, choose, expect, test } from './app.ts';
+import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { onPhone } from './phone.ts';
 
 const NOWHERE = 999_999;
@@ -96,5 +97,33 @@ for (const [property, url] of [
     const [opened] = await Promise.all([context.waitForEvent('page'), page.getByRole('link', { name: 'holidays' }).click()]);
     await expect(opened.getByRole('heading', { name: 'Outside' })).toBeVisible();
     expect(page.url()).toContain(url);
+  });
+}
+
+const REFUSALS: Record<string, () => void> = {
+  'refuses any access': () => {
+    const refuse = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { configurable: true, get: refuse });
+    IDBFactory.prototype.open = refuse;
+  },
+  'is full': () => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+  },
+};
+
+for (const [what, refuse] of Object.entries(REFUSALS)) {
+  test(`where the browser’s storage ${what}, the app says so and runs`, async ({ open, page }) => {
+    await page.addInitScript(refuse);
+    await open('/log-in');
+    await expect(page.getByText('This app can’t save anything on your device')).toBeVisible();
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+    await page.getByRole('button', { name: /^Eat & drink/ }).click();
+    await expect(page.getByRole('button', { name: /^Thalassa/ })).toBeVisible();
   });
 }

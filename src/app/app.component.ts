@@ -11,10 +11,12 @@ import { UserService } from './services/api/user.service';
 import { FirebaseAnalyticsService } from './services/utils/device/firebase-analytics.service';
 import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers';
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';
+import { ShowToastService } from './services/utils/dialogs/show-toast.service';
 import { LanguageService } from './services/utils/language/language.service';
 import { UnknownProperty, ZelmarService } from './services/utils/page-tree/zelmar.service';
 import { ScreenService } from './services/utils/routing/screen.service';
 import { GlobalService } from './services/utils/session/global.service';
+import { isStorageRefused } from './services/utils/session/unsaved-storage';
 import { ThemeSwitcherService } from './services/utils/view/theme-switcher.service';
 
 const { hasLandingPage, hotelId, setloginAsStartingPage, startPageCssClass } = environment.hotelEnvironment.config.global;
@@ -45,7 +47,11 @@ export class AppComponent {
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     const network = inject(NetworkStateService);
-    void onIdle().then(() => network.WatchConnection());
+    const toasts = inject(ShowToastService);
+    void onIdle().then(() => {
+      if (isStorageRefused()) toasts.showStorageWarning();
+      return network.WatchConnection();
+    });
     // Each property has its own theme.
     this.trees.zelmarConfig.subscribe(() => this.themes.onSetTheme());
     inject(LanguageService).start();
