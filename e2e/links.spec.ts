@@ -46,6 +46,70 @@ test.describe('a property id that leads nowhere', () => {
   }
 });
 
+const FORGED = 'Your card was refused';
+
+/** Every screen that takes a text from its URL, with the parameters that have carried one. */
+const SCREENS: Partial<Record<PropertyName, readonly string[]>> = {
+  CalverinResort: [
+    `/tabs/home/final-view-holder;viewType=final-view-pois;poiTitle=${FORGED};poiText=${FORGED};kms=${FORGED}`,
+    `/bookings/zelmar-reservations;reservations=${encodeURIComponent(`[{"id":1,"title":"${FORGED}"}]`)}`,
+    `/tabs/home/map;latitude=35.2;longitude=25.7;title=${FORGED}`,
+    `/tabs/home/cuisine/availability?restaurantId=101&restaurant=${FORGED}`,
+    ...[
+      'scroll-view-holder;data=10;viewType=ScrollView',
+      'scroll-view-holder;viewType=facility-group',
+      'list-page;data=10',
+      'list-page;facilityGroup=spa',
+      'photo-library;id=60',
+      'supermap;id=70',
+      'map',
+      'weather',
+      'offers',
+      'events2',
+      'laundry',
+      'amenities',
+      'check-in',
+      'select-day-and-time',
+      'dreams',
+      'dream-item-details;data=1;category=Wine',
+    ].map((path) => `/tabs/home/${path};caption=${FORGED}`),
+    ...['/chat', '/contact', '/feedback', '/bookings/restaurant-reservations'].map((path) => `${path}?caption=${FORGED}`),
+  ],
+  Pellathor: [`/tabs/home/selectdate/8211/${FORGED}/${FORGED}/${FORGED}`],
+  Pemmory: [
+    `/specific-hotel-pages/pemmory/book-excursion;foreignId=THE01;excursionName=${FORGED}`,
+    ...['fast-check-in', 'my-cruise', 'my-balance', 'book-your-excursions', 'crew-categories'].map(
+      (path) => `/specific-hotel-pages/pemmory/${path};caption=${FORGED}`,
+    ),
+  ],
+  Nurbain: [`/specific-hotel-pages/nurbain/casino-confirmation;points=${FORGED}`],
+  Quellis: [`/specific-hotel-pages/quellis/bookwize-reservations;caption=${FORGED}`],
+};
+
+for (const [property, urls] of Object.entries(SCREENS)) {
+  test(`no text of a forged link shows in ${property}`, async ({ open, page, logIn }) => {
+    test.slow();
+    await choose(page, 1);
+    await logIn();
+    await open('/tabs/home', property as PropertyName);
+    for (const url of urls) {
+      await page.goto(url);
+      await page.waitForLoadState('networkidle');
+      const path = url.split(/[;?]/)[0]!.replace(/\/Your.*/, '');
+      expect.soft(decodeURIComponent(page.url()), 'the screen of the link').toContain(path);
+      expect.soft(await page.locator('ion-app').textContent(), url).not.toMatch(new RegExp(FORGED, 'i'));
+    }
+  });
+}
+
+test('a place that a link names comes from the page tree, and so does a title that it holds', async ({ open, page }) => {
+  await open(`/tabs/home/final-view-holder;viewType=final-view-pois;poiTitle=Thalassa;poiText=${FORGED}`);
+  await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
+  await expect(page.getByText('Fish from the morning boats.')).toBeVisible();
+  await page.goto('/tabs/home/weather?caption=Eat %26 drink');
+  await expect(page.locator('app-weather ion-title')).toHaveText('Eat & drink');
+});
+
 test.describe('a page that the app opens in a browser has no hold on the app’s tab:', () => {
   const outside = 'https://outside.example/';
 

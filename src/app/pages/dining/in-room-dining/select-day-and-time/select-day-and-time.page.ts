@@ -28,6 +28,8 @@ import { FOOD_FLOW } from '../../food-order/food-flow';
 const { global, roomService: config = {} } = environment.hotelEnvironment.config;
 
 const BANNER_DURATION = 3000;
+/** The only caption that a banner hands over; a URL could hold any text. */
+const BANNER_CAPTION = 'IN ROOM SERVICES';
 /** From this hour on, breakfast is ordered for the next day. */
 const BREAKFAST_DEADLINE = 8;
 
@@ -65,7 +67,9 @@ export class SelectDayAndTimePage {
   protected readonly isBannerOver = toSignal(timer(BANNER_DURATION).pipe(map(() => true)));
 
   /** A banner's title for the flow. An input would also take the query parameter of that name, which page-tree nodes pass. */
-  protected readonly caption = toSignal(inject(ActivatedRoute).paramMap.pipe(map((parameters) => parameters.get('caption') ?? undefined)));
+  protected readonly caption = toSignal(
+    inject(ActivatedRoute).paramMap.pipe(map((parameters) => (parameters.get('caption') === BANNER_CAPTION ? BANNER_CAPTION : undefined))),
+  );
 
   private readonly openedAt = new Date();
   private readonly nextMorning = addDays(this.openedAt, this.openedAt.getHours() < BREAKFAST_DEADLINE ? 0 : 1);
