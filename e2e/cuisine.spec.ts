@@ -260,7 +260,11 @@ test.describe('reserving', () => {
   }
 
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {
-    await page.addInitScript(() => Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '2', groupHotelId: '2' }));
+    await page.addInitScript(() => {
+      Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '2', groupHotelId: '2' });
+      // As the list has left it when it opened this page.
+      sessionStorage.setItem('urlTexts', '["Thalassa"]');
+    });
     await open(THALASSA.replace('availability', 'details'), 'Querrow');
     await expect(page).toHaveURL(THALASSA);
     await sendForm(page, { adults: 1 });

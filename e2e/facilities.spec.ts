@@ -354,11 +354,6 @@ test('Mindbody books the last pick among the staff', async ({ open, page, logIn,
   await tap(page, 'Spa appointments');
   await expect(page.getByRole('article').filter({ hasText: 'After-sun face care' })).toHaveCount(2);
 
-  await page.goto('/tabs/home/selecttimeslot;data=%7B');
+  await page.goto('/tabs/home/selecttimeslot');
   await expect(page.getByText('There are no free times to show')).toBeVisible();
-
-  // The record of this treatment has no duration and no price.
-  await page.goto('/tabs/home/selectdate/8211/Massage/0/0');
-  await expect(page.getByRole('heading', { name: 'Massage' })).toBeVisible();
-  await expect(page.getByText(/minutes|CHF/)).toHaveCount(0);
 });

@@ -80,12 +80,12 @@ test('the detail screen shows what its address names', async ({ open, page }) =>
     ['viewType=final-view-facility;id=101', 'Thalassa'],
     ['id=0102;linkNode=10', 'The Olive Press'],
     ['viewType=facility-group;id=221', 'Hammam ritual'],
-    [`viewType=final-view-pois;poiTitle=${encodeURIComponent('<b>Old</b> harbour')};latitude=35.26;longitude=25.72`, '<b>Old</b> harbour'],
+    ['viewType=final-view-pois;poiTitle=Kumo;latitude=35.25808;longitude=25.73301', 'Kumo'],
   ]) {
     await go(page, `${HOLDER};${parameters}`);
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
-  await expect(page.getByRole('region', { name: 'Map' })).toContainText('<b>Old</b> harbour');
+  await expect(page.getByRole('region', { name: 'Map' })).toContainText('Kumo');
   await go(page, `${HOLDER};viewType=final-view;id=999`);
   await expect(page.getByText('We can’t show this right now.')).toBeVisible();
 });

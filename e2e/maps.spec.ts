@@ -105,10 +105,10 @@ test.describe('the area map', () => {
   });
 
   test('of Quellis hands its node’s caption to the category list', async ({ open, page }) => {
-    await open('/tabs/home/supermap;id=70;caption=Island', 'Quellis');
+    await open('/tabs/home/supermap;id=70;caption=Island%20map', 'Quellis');
     await button(page, 'Walks').click();
     await button(page, 'Categories').click();
-    await expect(page).toHaveURL(/scroll-view-holder;data=70;viewType=poiScrollCategories;caption=Island$/);
+    await expect(page).toHaveURL(/scroll-view-holder;data=70;viewType=poiScrollCategories;caption=Island%20map$/);
   });
 
   test('of Zandrel offers directions from the guest in a pop-up', async ({ open, page, context, backEnd }) => {

@@ -61,6 +61,8 @@ const KEYS = {
   savePathToNavigateBack: ['savePathToNavigateBack', 'session', 'property'],
   restaurantsFilters: ['restaurantsFilters', 'session', 'property'],
   cuisineSelectedId: ['cuisineSelectedId', 'session', 'property'],
+  /** See `noteUrlTexts`. */
+  urlTexts: ['urlTexts', 'session', 'guest'],
   secondLoaderPath: ['secondLoaderPath', 'session', 'phone'],
 
   PMS_RESERVATION_ID: ['pms-reservation-id', 'async', 'login'],

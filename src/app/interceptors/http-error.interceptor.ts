@@ -6,6 +6,7 @@ import { globalVariables } from '../configurations/global-variables';
 import { LostAnswer } from '../models/lost-answer';
 import { outcomeOf } from '../models/result-envelope';
 import { UserService } from '../services/api/user.service';
+import { KEEPS_FAILURE } from '../services/utils/backend/keeps-failure';
 import { ShowToastService } from '../services/utils/dialogs/show-toast.service';
 import { textByLanguage } from '../services/utils/language/language';
 import { SessionState } from '../services/utils/session/session-state.service';
@@ -77,6 +78,7 @@ export const httpErrorInterceptor: HttpInterceptorFn = (request, next) => {
     }),
     catchError((failure: HttpErrorResponse) => {
       console.error(`${request.method} ${loggedUrl(request.url)}: ${failure.status}`);
+      if (request.context.get(KEEPS_FAILURE)) return throwError(() => failure);
       const text = failureText(request.url, failure);
       const isGeneral = text === textByLanguage(globalVariables.globalErrorMap);
       return throwError(() => (isGeneral && isAnswerLost(request.method, failure) ? new LostAnswer() : text));

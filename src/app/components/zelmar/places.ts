@@ -19,3 +19,26 @@ export const distanceTo = ({ globals }: PageTreeDocument, { latitude, longitude 
   const [property, place] = [positionOf(globals.lat, globals.lon), positionOf(latitude, longitude)];
   return property && place && kilometres(property, place);
 };
+
+/** What a URL says of a place. */
+export interface PlaceReference {
+  readonly title?: string;
+  readonly latitude?: string;
+  readonly longitude?: string;
+}
+
+/**
+ * The page tree's place that a URL names. After a change of the language, or of the page tree since the URL was kept, the position or the
+ * name alone finds it.
+ */
+export const findPlace = ({ globals, screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
+  const maps = [...Object.values(screens_data), globals.supermap || undefined].filter((node) => !!node);
+  const places = maps.flatMap((node) => {
+    if (node.class === 'SuperMap') return node.categories.flatMap(({ pois }) => pois);
+    return node.class === 'ScrollView' ? node.poiLinks : [];
+  });
+  const hasName = ({ title }: PageTreePoi) => !!title && title === named.title;
+  const isThere = ({ latitude, longitude }: PageTreePoi) =>
+    !!named.latitude && Number(latitude) === Number(named.latitude) && Number(longitude) === Number(named.longitude);
+  return places.find((place) => hasName(place) && isThere(place)) ?? places.find(isThere) ?? places.find(hasName);
+};

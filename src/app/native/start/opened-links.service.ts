@@ -1,9 +1,10 @@
-import { inject, Service } from '@angular/core';
-import { catchError, EMPTY } from 'rxjs';
+import { inject, Injector, Service } from '@angular/core';
+import type { Subscription } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../../services/api/user.service';
+import { lateAlerts } from '../../services/utils/dialogs/late-alerts';
 import { appLanguage } from '../../services/utils/language/language';
-import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
+import { UnknownProperty, ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
@@ -22,22 +23,37 @@ export const readLink = (url: string): { readonly hotelId: string; readonly code
 /** Handles deep links. */
 @Service()
 export class OpenedLinksService {
+  private readonly injector = inject(Injector);
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
 
+  private pending?: Subscription;
+
+  /** Any web page can offer a link, so one to another property changes nothing until that property's page tree has come. */
   open(url: string): void {
     const link = readLink(url);
     if (!link || !this.trees.hasProperty(link.hotelId)) return;
-    const isCurrent = this.trees.isCurrentProperty(link.hotelId);
-    if (!isCurrent && storedHotel()) this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`);
-    else void this.screens.open('/sclak-keys', {}, { queryParams: { code: link.code } });
-    if (!isCurrent) {
-      this.trees
-        .chooseProperty(link.hotelId)
-        .pipe(catchError(() => EMPTY))
-        .subscribe();
-    } else if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
+    this.pending?.unsubscribe();
+    if (!this.trees.isCurrentProperty(link.hotelId)) {
+      const leave = storedHotel()
+        ? () => this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`)
+        : () => this.openKeys(link.code);
+      this.pending = this.trees.switchProperty(link.hotelId, leave).subscribe({ error: (failure: unknown) => void this.refuse(failure) });
+      return;
+    }
+    if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
+    this.openKeys(link.code);
+  }
+
+  private openKeys(code: string): void {
+    void this.screens.open('/sclak-keys', {}, { queryParams: { code } });
+  }
+
+  private async refuse(failure: unknown): Promise<void> {
+    const alerts = await lateAlerts(this.injector);
+    if (failure instanceof UnknownProperty) alerts.presentAlertMessage('Error', 'The provided link is incorrect');
+    else alerts.presentFailure(failure);
   }
 
   /** Resets the app for another property, keeping only the language, the id of the push inbox's owner, and an unsent logout. */

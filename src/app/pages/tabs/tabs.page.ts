@@ -18,6 +18,7 @@ import { UserService } from '../../services/api/user.service';
 import { PropertyService } from '../../services/utils/account/property.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
+import { openWindow } from '../../services/utils/device/open-window';
 import { NavigationService } from '../../services/utils/navigation/navigation.service';
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { chatMessage, SocialService } from '../../services/utils/outside/social.service';
@@ -90,7 +91,7 @@ export class TabsPage {
     goToMap: () => this.goToMap(),
     onCall: () => {
       const number = this.tabs.onCallNumber?.[this.propertyId()];
-      if (number) open(`tel:${number}`, '_system');
+      if (number) openWindow(`tel:${number}`);
     },
   };
 

@@ -235,9 +235,13 @@ export class UserService extends GuestRecords {
         if (!profile || markOf(profile) === '0') return false;
         this.setProfileInfo(profile);
         this.setCurrentGuestInfo(guest);
-        void this.store.set(LocalStorage.ROOM_NO, guest.roomNumber);
-        void this.store.set(LocalStorage.RATE_PLAN_NAME, guest.ratePlanName);
-        void this.store.set(LocalStorage.PMS_RESERVATION_ID, guest.pmsReservationId);
+        const values = {
+          [LocalStorage.ROOM_NO]: guest.roomNumber,
+          [LocalStorage.RATE_PLAN_NAME]: guest.ratePlanName,
+          [LocalStorage.PMS_RESERVATION_ID]: guest.pmsReservationId,
+        };
+        // Some browsers refuse IndexedDB.
+        for (const [key, value] of Object.entries(values)) this.store.set(key, value).catch(() => undefined);
         return true;
       }),
     );

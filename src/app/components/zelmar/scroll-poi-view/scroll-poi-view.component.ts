@@ -50,17 +50,9 @@ export class ScrollPoiViewComponent {
     caption: scrollViewHolder.poiTitleStyle,
   };
 
-  protected goToNextPage({ type, title, text, latitude, longitude, kms, index }: NodeButton): void {
+  protected goToNextPage({ type, title, latitude, longitude, index }: NodeButton): void {
     if (type === 'poiFinal') {
-      void this.screens.open('/tabs/home/final-view-holder', {
-        poiTitle: title,
-        poiImage: this.image(),
-        poiText: text?.join(''),
-        latitude,
-        longitude,
-        kms,
-        viewType: 'final-view-pois',
-      });
+      void this.screens.open('/tabs/home/final-view-holder', { poiTitle: title, latitude, longitude, viewType: 'final-view-pois' });
     } else {
       void this.screens.open('/tabs/home/scroll-view-holder', { data: this.zelmarId, viewType: 'poiScroll', index, caption: title });
     }

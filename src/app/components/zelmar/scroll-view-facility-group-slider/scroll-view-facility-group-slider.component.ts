@@ -50,6 +50,9 @@ export class ScrollViewFacilityGroupSliderComponent {
       const path = this.booking === 'spa' ? this.router.url : undefined;
       void this.screens.open('/log-in', {}, { queryParams: { path } });
     } else if (this.booking === 'spa') void this.banners.checkForBanner(facility, ['/tabs/home/spa', { data: id }]);
-    else void this.screens.open(['/tabs/home/selectdate', ...[bookatableId, name, duration, price].map((value) => String(value || 0))]);
+    else {
+      const segments = [bookatableId, name, duration, price].map((value) => String(value || 0));
+      void this.screens.open(['/tabs/home/selectdate', ...segments], {}, { state: { name, duration, price } });
+    }
   }
 }

@@ -9,6 +9,7 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import type { Card } from '../card/card';
 import type { CancelReply, Notice, Provider } from '../providers/provider';
 import { ProvidersService } from '../providers/providers.service';
@@ -30,6 +31,7 @@ export class BookingList<R extends object = object, E extends object = R> {
   private readonly text = injectTexts();
   /** Other matrix parameters make another page, so these never change. */
   private readonly parameters = inject(ActivatedRoute).snapshot.paramMap;
+  private readonly navigationState = injectNavigationState();
 
   private readonly customerId = computed(() => this.providers.guest()?.customerId);
   private readonly key = computed(() => {
@@ -71,7 +73,7 @@ export class BookingList<R extends object = object, E extends object = R> {
 
   private load(key: string | undefined): Observable<readonly R[]> {
     const { ownFetch } = this.provider;
-    const handedOver = this.providers.handedOver(this.provider, this.parameters);
+    const handedOver = this.providers.handedOver(this.provider, this.navigationState);
     const fetched = this.providers.fetch(this.provider, key, 'list').pipe(map((list) => list ?? []));
     if (this.changes.isHandOverStale) return fetched;
     if (!handedOver) return ownFetch ? fetched : of([]);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -12,6 +12,7 @@ import { DinnerReservationsService } from '../../../services/api/dinner-reservat
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { capitals } from '../../../services/utils/format/capitals';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { BookingCardComponent } from '../card/booking-card.component';
 import { didoraz } from '../providers/restaurants';
 import { BookingList } from './booking-list';
@@ -44,7 +45,7 @@ const guestSegments = (ids?: ExternalCustomerIds | null): readonly unknown[] | u
   `,
 })
 export class RestaurantReservationsPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly browser = inject(BrowserService);
   private readonly tables = inject(DinnerReservationsService);

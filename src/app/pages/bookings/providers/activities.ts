@@ -46,7 +46,7 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
     const test = vidaZeduroTest || (from === 'list' && !!config.booking?.fetchTestDataVidazeduro);
     return users.getVidazeduroReservations({ test, email: key }).pipe(map((reply) => reply?.data));
   },
-  handOver: 'parameter',
+  handOver: 'state',
   ownFetch: config.booking?.getVidazeduroInPage ? 'always' : 'withoutHandOver',
   category: 'vidaZeduro',
   entries: (records) =>
@@ -71,7 +71,7 @@ export const mindbody: Provider<MindbodyVisitRecord> = {
   label: 'MyBookings.Mindbody',
   isOn: switches.mindbody,
   fetch: ({ users }) => users.getMindBodyReservations().pipe(map((reply) => reply?.data?.Visits?.Visit)),
-  handOver: 'parameter',
+  handOver: 'state',
   entries: (records) => latestFirst(records, ({ StartDateTime }) => readMoment(textOf(StartDateTime))),
   card: ({ Name, StartDateTime, Staff }) => ({
     title: textOf(Name),
@@ -90,7 +90,7 @@ export const pemmory: Provider<BookedTour> = {
   label: 'MyBookings.Pemmory',
   isOn: switches.pemmory,
   fetch: ({ users }) => users.getPemmoryReservations(),
-  handOver: 'parameter',
+  handOver: 'state',
   entries: (records) => records.filter(Array.isArray),
   card: ([abbreviation, startDate], text) => ({
     title: textOf(abbreviation),
@@ -106,7 +106,7 @@ export const morvayne: Provider<MorvayneActivityRecord> = {
   isOn: switches.morvayne,
   key: 'bookingNoOrigin',
   fetch: ({ users, key }) => users.getMorvayneReservations(key).pipe(map((reply) => reply?.result)),
-  handOver: 'parameter',
+  handOver: 'state',
   keyParameter: 'bookingOrigin',
   ownFetch: 'withoutHandOver',
   rowWhenEmpty: true,

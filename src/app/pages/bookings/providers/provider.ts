@@ -51,9 +51,9 @@ export interface Provider<R extends object = object, E extends object = R> {
   /** Emits whatever the reply holds in the place of the list. */
   fetch(call: Call, from: 'hub' | 'list'): Observable<readonly R[] | null | undefined>;
 
-  /** How the hub passes its list on: in the `reservations` matrix parameter, or in session storage. Without one the hub doesn't fetch. */
-  readonly handOver?: 'parameter' | StorageKey;
-  /** The matrix parameter that carries the key along with the list. */
+  /** How the hub passes its list on: in the navigation's state, or in session storage. Without one the hub doesn't fetch. */
+  readonly handOver?: 'state' | StorageKey;
+  /** The matrix parameter that carries the key. */
   readonly keyParameter?: string;
   /** When the list fetches on opening. Every list does after a change. */
   readonly ownFetch?: 'always' | 'withoutHandOver';

@@ -1,6 +1,5 @@
 import { computed, inject, Service, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { ParamMap } from '@angular/router';
 import { map, type Observable, of, throwError } from 'rxjs';
 import { parseJson, recordsOf, textOf } from '../../../models/records';
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
@@ -75,15 +74,13 @@ export class ProvidersService {
 
   openList({ route, handOver, key, keyParameter }: Provider, list: Held): void {
     const reservations = list && JSON.stringify(list);
-    if (handOver && handOver !== 'parameter') sessionStorage.setItem(handOver, reservations ?? '');
-    void this.screens.open(route, {
-      ...(handOver === 'parameter' && { reservations }),
-      ...(key && keyParameter && { [keyParameter]: this.guest()?.[key] }),
-    });
+    if (handOver && handOver !== 'state') sessionStorage.setItem(handOver, reservations ?? '');
+    const parameters = key && keyParameter ? { [keyParameter]: this.guest()?.[key] } : {};
+    void this.screens.open(route, parameters, handOver === 'state' ? { state: { reservations } } : {});
   }
 
-  handedOver<R extends object, E extends object>({ handOver }: Provider<R, E>, parameters: ParamMap): Held<R> {
+  handedOver<R extends object, E extends object>({ handOver }: Provider<R, E>, state: Readonly<Record<string, unknown>>): Held<R> {
     if (!handOver) return null;
-    return held(parseJson<readonly R[]>(handOver === 'parameter' ? parameters.get('reservations') : sessionStorage.getItem(handOver)));
+    return held(parseJson<readonly R[]>(handOver === 'state' ? state.reservations : sessionStorage.getItem(handOver)));
   }
 }

@@ -30,7 +30,7 @@ export const requests: Provider<GuestRequestRecord> = {
   customHeader: true,
   isOn: true,
   fetch: ({ users }) => users.requests().pipe(map((reply) => reply?.result)),
-  handOver: 'parameter',
+  handOver: 'state',
   ownFetch: 'withoutHandOver',
   category: 'zelmarReservations',
   entries: (records) => records.filter((request) => !(roomService?.showPickUpTrayPage && request.class === 'ContactMe')),

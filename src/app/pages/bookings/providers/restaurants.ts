@@ -23,7 +23,7 @@ export const aleno: Provider<AlenoReservation> = {
   isOn: switches.aleno,
   key: 'email',
   fetch: ({ users, key }) => users.getalenoReservations(key),
-  handOver: 'parameter',
+  handOver: 'state',
   entries: (records) => latestFirst(records, ({ selectedDate }) => readMoment(textOf(selectedDate))),
   card: ({ restaurantName, selectedDate, status }, text) => {
     const known = ALENO_STATUSES.get(status);

@@ -12,6 +12,7 @@ import { ScreenName } from '../../../models/analytics';
 import { PropertyService } from '../../../services/utils/account/property.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { openWindow } from '../../../services/utils/device/open-window';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -70,7 +71,7 @@ export class LandingPage {
   }
 
   protected handleLoyaltyButton(): void {
-    window.open(`${loyaltyUrl}rewards`, '_system');
+    openWindow(`${loyaltyUrl}rewards`);
   }
 
   protected handleSafetyButton(): void {

@@ -14,6 +14,7 @@ import { InternalNavigationLinksService } from '../../../services/utils/navigati
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { noteUrlTexts } from '../../../services/utils/routing/url-texts';
 
 const { config } = environment.hotelEnvironment;
 
@@ -137,6 +138,7 @@ export class NavigateToPageComponent implements OnInit {
     const entry = kind && (await firstValueFrom(this.links.getNodeIdAndCaption(id, kind)));
     if (!entry) throw new Error('No such product');
     const caption = (kind === 'product' && entry.name) || '';
+    noteUrlTexts({ caption });
     await this.openRoot(['/tabs/home/scroll-view-holder', { data: entry.node, viewType: 'final-view', caption }]);
   }
 

@@ -11,6 +11,7 @@ import { LoadStateComponent } from '../../../components/page/load-state/load-sta
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { CategoryFilter } from '../core/category-filter';
@@ -49,7 +50,7 @@ const isElsewhere = ({ hotelId }: HotelEvent): number => Number(!!global.fetchEv
 export class Events2Page {
   /** The page-tree node whose categories are listed. */
   readonly id = input<string>();
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
   /** The position of the chosen day's chip. */
   readonly index = input<string>();
 

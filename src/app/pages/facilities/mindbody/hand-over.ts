@@ -1,7 +1,7 @@
 import type { StaffAvailability } from '../../../models/appointment';
 import { isRecord, parseJson, recordsOf, textOf } from '../../../models/records';
 
-/** What the date page hands to the slot page, as JSON text in its URL. */
+/** What the date page hands to the slot page, as JSON text in the navigation's state. */
 export interface HandOver {
   readonly id: string;
   readonly date: string;
@@ -12,7 +12,7 @@ export interface HandOver {
 export const isFailure = (reply: { readonly nor?: unknown } | null): boolean => reply?.nor === 1;
 
 /** Reads the hand-over, keeping only the members of staff who can be booked; undefined if it is missing or unreadable. */
-export const readHandOver = (text?: string): Required<HandOver> | undefined => {
+export const readHandOver = (text: unknown): Required<HandOver> | undefined => {
   const { id, date, timeslot } = parseJson<Partial<HandOver>>(text) ?? {};
   if (!id || !date) return undefined;
   const staff = recordsOf(timeslot)

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -17,6 +17,7 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import { isFailure, readHandOver } from './hand-over';
 
 /** The second step of booking a treatment through Mindbody: a member of staff and one of their free times. */
@@ -34,11 +35,11 @@ import { isFailure, readHandOver } from './hand-over';
   ],
   template: `
     <app-page-header title="SPA RESERVATIONS" [custom]="false" />
-    @if (handOver()?.timeslot?.length) {
+    @if (handOver?.timeslot?.length) {
       <ion-content class="ion-padding">
         <div class="form">
           <p>Please select one of the available timeslots below</p>
-          @for (member of handOver()?.timeslot; track $index) {
+          @for (member of handOver?.timeslot; track $index) {
             <ion-select
               interface="popover"
               labelPlacement="stacked"
@@ -75,8 +76,6 @@ import { isFailure, readHandOver } from './hand-over';
   `,
 })
 export class SelectTimeslotPage {
-  readonly data = input<string>();
-
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
@@ -84,7 +83,7 @@ export class SelectTimeslotPage {
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
 
-  protected readonly handOver = computed(() => readHandOver(this.data()));
+  protected readonly handOver = readHandOver(injectNavigationState().data);
   /** The one time for all members of staff, and whose it is. */
   protected readonly form = new FormGroup({ time: new FormControl('', { nonNullable: true, validators: Validators.required }) });
   protected readonly chosen = signal<StaffAvailability | undefined>(undefined);
@@ -100,7 +99,7 @@ export class SelectTimeslotPage {
   }
 
   protected submit(): void {
-    const [handOver, member] = [this.handOver(), this.chosen()];
+    const [handOver, member] = [this.handOver, this.chosen()];
     if (!handOver || !member) return this.alerts.presentAlertMessage(this.text('Error'), this.errors.setErrorMessage(this.form, true));
     const request = this.guests.mb_submit_time({
       sessionid: handOver.id,

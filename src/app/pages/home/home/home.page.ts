@@ -25,6 +25,7 @@ import { UserService } from '../../../services/api/user.service';
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { openWindow } from '../../../services/utils/device/open-window';
 import { appLanguage } from '../../../services/utils/language/language';
 import { BannerService } from '../../../services/utils/navigation/banner.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
@@ -135,7 +136,7 @@ export class HomePage {
   }
 
   protected onShowCovidInfoPopup(): void {
-    window.open(settings.informationPage, '_blank', 'location=yes');
+    openWindow(settings.informationPage);
   }
 
   /** Runs each time a property's page tree is emitted. */

@@ -10,6 +10,7 @@ import { settings } from '../../../../environments/settings';
 import type { MapOverlay, MapPin } from '../../../components/maps/map-view/map-layers';
 import { MapViewComponent } from '../../../components/maps/map-view/map-view.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { findPlace } from '../../../components/zelmar/places';
 import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import { type Position, positionOf } from '../../../models/position';
@@ -18,6 +19,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { DirectionService } from '../../../services/utils/outside/direction.service';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { onEnter, whileOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -39,8 +41,8 @@ const picture = (file: string): string => pictureAddress('map', file);
 })
 export class MapPage {
   readonly superMapId = input<string>();
-  readonly caption = input<string>();
-  /** The chosen place. */
+  protected readonly caption = injectUrlText('caption');
+  /** The chosen place, by its position and its name in the page tree. */
   readonly latitude = input<string>();
   readonly longitude = input<string>();
   readonly title = input<string>();
@@ -74,9 +76,11 @@ export class MapPage {
   /** The chosen place, else the hotel; the directions lead there too. */
   protected readonly destination = computed((): MapPin | undefined => {
     const icon = picture('placeholder.png');
-    const [place, hotel] = [positionOf(this.latitude(), this.longitude()), propertyPosition(this.document())];
-    if (place) return { position: place, icon, name: this.title(), label: this.title() ? 'permanent' : undefined };
-    return hotel && { position: hotel, icon, name: this.document()?.globals.hotelName };
+    const [document, hotel] = [this.document(), propertyPosition(this.document())];
+    const place = document && findPlace(document, { title: this.title(), latitude: this.latitude(), longitude: this.longitude() });
+    const position = positionOf(place?.latitude, place?.longitude);
+    if (position) return { position, icon, name: place?.title, label: place?.title ? 'permanent' : undefined };
+    return hotel && { position: hotel, icon, name: document?.globals.hotelName };
   });
 
   protected readonly center = computed(

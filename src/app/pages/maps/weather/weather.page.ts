@@ -1,5 +1,5 @@
 import { TitleCasePipe } from '@angular/common';
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -14,6 +14,7 @@ import { WeatherService } from '../../../services/api/weather.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText } from '../../../services/utils/format/days';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { fiveDays, type WeatherDay } from './five-days';
 
@@ -25,7 +26,7 @@ import { fiveDays, type WeatherDay } from './five-days';
   styleUrl: './weather.page.css',
 })
 export class WeatherPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly trees = inject(ZelmarService);
   private readonly weather = inject(WeatherService);

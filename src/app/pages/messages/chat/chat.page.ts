@@ -36,6 +36,7 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ShowToastService } from '../../../services/utils/dialogs/show-toast.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { injectEntry } from '../../../services/utils/view/entries';
@@ -56,7 +57,7 @@ const chatIcon = (name: string): string =>
   styleUrl: './chat.page.css',
 })
 export class ChatPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
   readonly requestId = input<string>();
   readonly from = input<string>();
 

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, finalize, map, type Observable, startWith, Subject, switchMap } from 'rxjs';
@@ -14,6 +14,7 @@ import { OffersService } from '../../../services/api/offers.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { appLanguage } from '../../../services/utils/language/language';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -26,7 +27,7 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
   styleUrl: './offers-list.page.css',
 })
 export class OffersListPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly alerts = inject(AlertService);
   private readonly analytics = inject(FirebaseAnalyticsService);

@@ -13,6 +13,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { capitals } from '../../../services/utils/format/capitals';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { type Photo, PhotoViewerPage } from './photo-viewer/photo-viewer.page';
@@ -33,7 +34,7 @@ const freeRotation = new Observable<never>(() => {
 export class PhotoLibraryPage {
   /** The id of the gallery node. */
   readonly id = input<string>();
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly modals = inject(ModalService);
   private readonly text = injectTexts();

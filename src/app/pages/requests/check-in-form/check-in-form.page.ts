@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -18,6 +18,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { capitals } from '../../../services/utils/format/capitals';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { QuestionComponent } from '../questionnaire/question.component';
 import { formOf, type QuestionKind } from '../questionnaire/questions';
@@ -59,7 +60,7 @@ const questionOf = ({ id, question, fastcheckintype, typeof: type, required }: C
   `,
 })
 export class CheckInFormPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly errors = inject(ErrorMessageService);
   private readonly guests = inject(GuestService);

@@ -19,6 +19,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { appLanguage, languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -63,7 +64,7 @@ const sectionOf = ({ name, questions }: FeedbackCategory) => ({
   styleUrl: './feedback.page.css',
 })
 export class FeedbackPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
   readonly id = input<string>();
 
   private readonly isOnTop = injectOnTop();

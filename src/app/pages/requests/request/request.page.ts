@@ -22,6 +22,7 @@ import { ErrorMessageService } from '../../../services/utils/forms/error-message
 import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { ListFieldComponent } from './list-field.component';
@@ -58,7 +59,7 @@ const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {
   styleUrl: './request.page.css',
 })
 export class RequestPage {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
   /** Narrows the list of amenities. */
   readonly group = input<string>();
 

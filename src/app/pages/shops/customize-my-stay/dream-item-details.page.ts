@@ -21,9 +21,8 @@ import { ExtrasShop } from './extras-shop';
   styleUrl: '../parts/shop.css',
 })
 export class DreamItemDetailsPage {
-  /** The extra's id and its name. */
+  /** The extra's id. */
   readonly data = input<string>();
-  readonly caption = input<string>();
   readonly category = input<string>();
 
   private readonly screens = inject(ScreenService);

@@ -16,7 +16,7 @@ import { ExtrasShop } from './extras-shop';
   selector: 'app-dreams',
   imports: [EmptyPagePlaceholderComponent, IonContent, MissingProductComponent, ShopHeaderComponent, ShopTileComponent, TranslatePipe],
   template: `
-    <app-shop-header [shop]="shop" [heading]="text(caption() ?? '')" />
+    <app-shop-header [shop]="shop" [heading]="extras() ? text(caption() ?? '') : ''" />
     <ion-content class="ion-padding">
       @if (!extras()) {
         <app-missing-product />
@@ -46,7 +46,7 @@ export class DreamsPage {
     this.shop.initPage(ScreenName.Dreams_List);
   }
 
-  protected goToNextPage({ id, name }: DreamItem): void {
-    void this.screens.open('/tabs/home/dream-item-details', { caption: name, data: id, category: this.caption() });
+  protected goToNextPage({ id }: DreamItem): void {
+    void this.screens.open('/tabs/home/dream-item-details', { data: id, category: this.caption() });
   }
 }

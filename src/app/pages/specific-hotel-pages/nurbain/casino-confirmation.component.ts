@@ -1,9 +1,11 @@
-import { Component, input } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { diamondOutline } from 'ionicons/icons';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { textOf } from '../../../models/records';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 
 /** Shows the points that a look-up has found. */
 @Component({
@@ -15,7 +17,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
       <div class="block">
         <ion-icon [icon]="icon" aria-hidden="true" />
         <h1>
-          {{ 'CasinoPoints.YourPoints' | translate }} <strong>{{ points() }}</strong>
+          {{ 'CasinoPoints.YourPoints' | translate }} <strong>{{ points }}</strong>
         </h1>
       </div>
     </ion-content>
@@ -23,7 +25,6 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
   styleUrl: './casino.css',
 })
 export class CasinoConfirmationComponent {
-  readonly points = input<string>();
-
+  protected readonly points = textOf(injectNavigationState().points);
   protected readonly icon = diamondOutline;
 }

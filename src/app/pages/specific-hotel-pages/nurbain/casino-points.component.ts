@@ -55,7 +55,7 @@ export class CasinoPointsComponent {
       .subscribe((reply) => {
         const points = reply?.data?.[0]?.CURRENT_POINTS_VALID;
         if (!points) this.errorMessage.set(this.text('CasinoPoints.NoPoints'));
-        else if (this.isOnTop()) void this.screens.open('/specific-hotel-pages/nurbain/casino-confirmation', { points });
+        else if (this.isOnTop()) void this.screens.open('/specific-hotel-pages/nurbain/casino-confirmation', {}, { state: { points } });
       });
   }
 }

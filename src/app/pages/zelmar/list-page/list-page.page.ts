@@ -19,6 +19,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import type { NodeTarget } from '../../../services/utils/page-tree/node-target';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { categoryRows, facilityRows, groupRows, linkRows, placeRows, type Rows } from './list-rows';
@@ -63,6 +64,7 @@ export class ListPage {
   protected readonly config = config;
   protected readonly arrow = arrowForward;
 
+  private readonly heading = injectUrlText('caption');
   private readonly userInfo = toSignal(inject(UserService).userInfo, { requireSync: true });
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.userInfo()));
 
@@ -89,7 +91,7 @@ export class ListPage {
   private readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
   protected readonly pageTitle = computed(() => {
     const node = this.id() ? findNode(this.document(), this.id()) : undefined;
-    return this.caption() || this.shown().title || (node && captionOf(node)) || '';
+    return this.heading() || this.shown().title || (node && captionOf(node)) || '';
   });
   protected readonly cssClassName = computed(() => config.differentClassIds?.[this.id()] || this.shown().cssClassName || '');
   protected readonly showBackButton = computed(() => !this.id() || !config.hideBackButtonIds?.includes(Number(this.id())));
@@ -174,7 +176,13 @@ export class ListPage {
         : this.onSetFacilityGroupView(link ?? { node: '', productType: 'facilitycategorygroup', group }).pipe(
             map((rows) => rows.find((row) => row.caption === caption)),
           );
-    return category.pipe(map((row) => ({ cssClassName: 'facilityGroupContainer', rows: facilityRows(row?.facilities ?? [], row?.title) })));
+    return category.pipe(
+      map((row) => ({
+        cssClassName: 'facilityGroupContainer',
+        title: row?.caption,
+        rows: facilityRows(row?.facilities ?? [], row?.title),
+      })),
+    );
   }
 
   /** The categories of a map, or the places of one of them. */

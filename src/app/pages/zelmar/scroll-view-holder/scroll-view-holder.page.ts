@@ -33,6 +33,7 @@ import { injectTexts } from '../../../services/utils/language/texts';
 import { BannerService } from '../../../services/utils/navigation/banner.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
+import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { masonry } from './masonry';
@@ -83,7 +84,7 @@ export class ScrollViewHolderPage {
   /** Id of a node, or of a category of facilities. */
   readonly data = input<string>();
   readonly viewType = input<string>();
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
   /** Position of a category of places. */
   readonly index = input<string>();
 

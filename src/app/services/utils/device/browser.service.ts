@@ -1,5 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Browser } from '@capacitor/browser';
+import { isOnPhone } from '../../../native/on-phone';
+import { openWindow } from './open-window';
 import { PdfService } from './pdf.service';
 
 /** URL schemes that other apps on the device handle. */
@@ -12,9 +14,10 @@ export class BrowserService {
   private readonly pdf = inject(PdfService);
 
   async open(url = ''): Promise<void> {
-    if (SYSTEM_URL.test(url)) window.open(url, '_system');
+    if (SYSTEM_URL.test(url)) openWindow(url);
     else if (!WEB_URL.test(url)) return;
     else if (url.endsWith('.pdf')) this.pdf.OpenPdf(url);
-    else await Browser.open({ url });
+    else if (isOnPhone()) await Browser.open({ url });
+    else openWindow(url);
   }
 }

@@ -1,9 +1,10 @@
 import { Service } from '@angular/core';
+import { openWindow } from './open-window';
 
 @Service()
 export class PdfService {
   /** Shows a document in a window of its own. */
   OpenPdf(url: string): void {
-    window.open(url, '_blank', 'location=yes');
+    openWindow(url);
   }
 }

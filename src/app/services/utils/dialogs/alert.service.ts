@@ -7,6 +7,7 @@ import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import { LocalStorage } from '../../../constants/local-storage';
 import { openSettings } from '../../../native/settings-pages';
+import { openWindow } from '../device/open-window';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { textByLanguage } from '../language/language';
 import { injectTexts } from '../language/texts';
@@ -200,7 +201,7 @@ export class AlertService {
     emailsObject: ContactList | undefined,
     texts: { readonly Call: string; readonly Cancel: string },
   ): AlertButton[] {
-    const button = (text: string, address: string) => ({ text, handler: () => void open(address, '_system') });
+    const button = (text: string, address: string) => ({ text, handler: () => openWindow(address) });
     return [
       ...(tel ? [button(texts.Call, `tel:${tel}`)] : []),
       ...(email ? [button('Email', `mailto:${email}`)] : []),

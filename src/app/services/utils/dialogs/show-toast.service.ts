@@ -45,6 +45,10 @@ export class ShowToastService {
     });
   }
 
+  showStorageWarning(): void {
+    void this.show(this.text('general.storageRefused'), 'light', { position: 'bottom', duration: 10_000 });
+  }
+
   showFcmToast(title: string, body: string): void {
     void this.show(body, 'light', { header: title, position: 'top', duration: 7000, buttons: [{ text: 'Ok', role: 'cancel' }] });
   }

@@ -20,9 +20,9 @@ it('the way to a place begins where each map app looks for it', async () => {
   });
   await TestBed.inject(DirectionService).presentActionSheet({ lat: 37.5, lon: 23.25 }, { lat: 35.1, lon: 24 });
   buttons.forEach(({ handler }) => void handler?.());
-  expect(open.mock.calls).toEqual([
-    ['https://maps.apple.com/?daddr=35.1,24&saddr=37.5,23.25'],
-    ['https://www.google.com/maps?saddr=37.5,23.25&daddr=35.1,24'],
+  expect(open.mock.calls.map(([url]) => url)).toEqual([
+    'https://maps.apple.com/?daddr=35.1,24&saddr=37.5,23.25',
+    'https://www.google.com/maps?saddr=37.5,23.25&daddr=35.1,24',
   ]);
   open.mockRestore();
 });
@@ -39,6 +39,6 @@ it.each([
     ],
   });
   TestBed.inject(DirectionService).openMapsApp([35.1, -24], 'Fish & chips');
-  expect(open.mock.calls).toEqual([[link, '_system']]);
+  expect(open.mock.calls.map(([url]) => url)).toEqual([link]);
   open.mockRestore();
 });

@@ -3,6 +3,7 @@ import { Geolocation } from '@capacitor/geolocation';
 import { Platform } from '@ionic/angular/platform';
 import { close } from 'ionicons/icons';
 import { type Position, positionOf } from '../../../models/position';
+import { openWindow } from '../device/open-window';
 import { ZelmarService } from '../page-tree/zelmar.service';
 
 interface Coordinates {
@@ -10,7 +11,7 @@ interface Coordinates {
   readonly lon: number;
 }
 
-const show = (address: string) => () => void window.open(address);
+const show = (address: string) => () => openWindow(address);
 
 const guestPosition = async (): Promise<Coordinates | undefined> => {
   try {
@@ -44,7 +45,7 @@ export class DirectionService {
   /** Shows a place in the phone's own map app, without asking which. */
   openMapsApp(position: Position, name = ''): void {
     const place = position.join(',');
-    window.open(this.platform.is('ios') ? `maps://?q=${place}` : `geo:0,0?q=${place}(${encodeURIComponent(name)})`, '_system');
+    openWindow(this.platform.is('ios') ? `maps://?q=${place}` : `geo:0,0?q=${place}(${encodeURIComponent(name)})`);
   }
 
   /** Offers directions, leaving the starting point to the map app. */

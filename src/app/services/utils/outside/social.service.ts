@@ -4,6 +4,7 @@ import type { UserInfo } from '../../../models/login';
 import { HttpService } from '../../api/http.service';
 import { UserService } from '../../api/user.service';
 import { guestApi } from '../backend/addresses';
+import { openWindow } from '../device/open-window';
 
 /** The opening message of a chat with the property, built from the guest's known details. */
 export const chatMessage = ({ surname, room, checkin, checkout }: UserInfo): string =>
@@ -19,7 +20,7 @@ export class SocialService {
 
   /** Opens a WhatsApp chat with the message prefilled; in a browser, WhatsApp's web page offers the chat. */
   whatsAppChat(message: string, whatsAppNumber: string): void {
-    window.open(`https://wa.me/${whatsAppNumber.replace(/\D/g, '')}?text=${encodeURIComponent(message)}`, '_system');
+    openWindow(`https://wa.me/${whatsAppNumber.replace(/\D/g, '')}?text=${encodeURIComponent(message)}`);
   }
 
   /** Fetches the property's chat number for the guest's reservation; completes without emitting if there is no reservation. */

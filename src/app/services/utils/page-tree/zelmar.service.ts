@@ -1,6 +1,6 @@
-import { HttpClient } from '@angular/common/http';
+import { HttpClient, HttpContext, HttpErrorResponse } from '@angular/common/http';
 import { inject, Service, signal } from '@angular/core';
-import { BehaviorSubject, defer, EMPTY, finalize, map, Observable, of, Subject, takeUntil, tap } from 'rxjs';
+import { BehaviorSubject, catchError, defer, EMPTY, finalize, map, Observable, of, Subject, takeUntil, tap, throwError } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { EmbeddedPageTrees, GlobalRecord } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -9,6 +9,7 @@ import type { PageTreeDocument } from '../../../models/page-tree';
 import { captionOf, findNode } from '../../../models/page-tree';
 import { isPageTree, readPageTree } from '../../../models/read-page-tree';
 import { guestApi } from '../backend/addresses';
+import { KEEPS_FAILURE } from '../backend/keeps-failure';
 import { appLanguage, languageCode } from '../language/language';
 import { SessionState } from '../session/session-state.service';
 import { storedHotel } from '../session/stored-hotel';
@@ -53,6 +54,9 @@ const keepForSession = (document: PageTreeDocument): void => {
   }
 };
 
+/** The back end has answered that it has no such property; any other failure may pass. */
+export class UnknownProperty extends Error {}
+
 /** Loads and holds the property's page tree. */
 @Service()
 export class ZelmarService {
@@ -93,11 +97,15 @@ export class ZelmarService {
     return this.load();
   }
 
-  /** The same, but keeps the current property unless the other's document comes. */
-  switchProperty(id: NumberOrText): Observable<PageTreeDocument> {
-    if (!zelmarPagetree) return this.chooseProperty(id);
+  /** The same, but changes nothing until the other's document has come; `leave` runs right before the change. */
+  switchProperty(id: NumberOrText, leave = () => undefined as unknown): Observable<PageTreeDocument> {
+    if (!zelmarPagetree) {
+      leave();
+      return this.chooseProperty(id);
+    }
     return this.request(id).pipe(
       tap((document) => {
+        leave();
         this.enterProperty(id);
         this.storeDocument(document);
       }),
@@ -184,11 +192,16 @@ export class ZelmarService {
   }
 
   private request(propertyId: NumberOrText): Observable<PageTreeDocument> {
-    return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`).pipe(
+    const context = new HttpContext().set(KEEPS_FAILURE, true);
+    return this.http.get<unknown>(guestApi`public/pagetree/extract/${propertyId}/iphone/${languageCode()}`, { context }).pipe(
       map((reply) => {
         const document = readPageTree(reply);
-        if (!document) throw new Error('No page tree');
+        if (!document) throw new UnknownProperty('No page tree');
         return document;
+      }),
+      catchError((failure: unknown) => {
+        const isUnknown = failure instanceof HttpErrorResponse && failure.status === 404;
+        return throwError(() => (isUnknown ? new UnknownProperty('No such property') : failure));
       }),
     );
   }

@@ -7,6 +7,7 @@ import { currentPage } from './current-page';
 import { HOME, PageHistory } from './page-history.service';
 import { Stopovers } from './stopovers.service';
 import { isUnknownAddress } from './unknown-address';
+import { noteUrlTexts } from './url-texts';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
@@ -37,6 +38,7 @@ export class ScreenService {
   /** Pushes a screen. In an array, each item after the first is one path segment; an unknown route opens nothing. */
   open(path: string | readonly string[], parameters: Parameters = {}, options: NavigationOptions = {}): Promise<void> {
     const segments = typeof path === 'string' ? [path] : path;
+    noteUrlTexts({ ...parameters, ...options.queryParams });
     return this.ignoreUnknownRoute(
       this.nav.navigateForward(commandsOf(segments, parameters), {
         ...options,

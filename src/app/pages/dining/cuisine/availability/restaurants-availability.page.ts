@@ -18,6 +18,8 @@ import { textOf } from '../../../../models/records';
 import { ReservationsService } from '../../../../services/api/reservations.service';
 import { UserService } from '../../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
+import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { CustomValidator } from '../../../../validators/custom-validator';
@@ -63,10 +65,12 @@ const AGE_GROUPS = [
   `,
 })
 export class RestaurantsAvailabilityPage {
-  readonly restaurant = input<string>();
   readonly restaurantId = input<string>();
   readonly reservationType = input<string>();
 
+  private readonly text = injectTexts();
+  private readonly knownName = injectUrlText('restaurant');
+  protected readonly restaurant = computed(() => this.knownName() ?? this.text('MyBookings.Restaurant'));
   private readonly reservations = inject(ReservationsService);
   private readonly screens = inject(ScreenService);
   private readonly session = inject(SessionState);
@@ -91,9 +95,7 @@ export class RestaurantsAvailabilityPage {
     initialValue: this.form.getRawValue(),
   });
   protected readonly guests = computed(() => this.value().adults + this.value().children + this.value().babies);
-  protected readonly isValid = computed(
-    () => fitsStay(this.value().date, this.guest()) && this.form.valid && !!this.restaurant() && !!this.restaurantId(),
-  );
+  protected readonly isValid = computed(() => fitsStay(this.value().date, this.guest()) && this.form.valid && !!this.restaurantId());
 
   constructor() {
     const { bookingName, mobile, time } = this.form.controls;
@@ -116,7 +118,7 @@ export class RestaurantsAvailabilityPage {
 
   protected onDetailsPage(): void {
     const { date = '', mobile } = this.form.value;
-    const [restaurantId = '', restaurant = ''] = [this.restaurantId(), this.restaurant()];
+    const [restaurantId = '', restaurant] = [this.restaurantId(), this.restaurant()];
     this.reservations.data = { source: 'form', ...this.form.value, guests: this.guests(), restaurantId, restaurant, ...onDay(date) };
     if (mobile && this.guest() && mobile !== this.users.getProfileInfo()?.mobile) this.updateMobile(mobile);
     void this.screens.open('/tabs/home/cuisine/details', {}, { queryParamsHandling: 'merge' });

@@ -31,6 +31,8 @@ import { injectPickedTime, injectRefusePassed } from '../../food-order/passed-ti
 const { global, roomService: config = {} } = environment.hotelEnvironment.config;
 
 const BANNER_DURATION = 3000;
+/** The only caption that a banner hands over; a URL could hold any text. */
+const BANNER_CAPTION = 'IN ROOM SERVICES';
 /** From this hour on, breakfast is ordered for the next day. */
 const BREAKFAST_DEADLINE = 8;
 
@@ -69,7 +71,9 @@ export class SelectDayAndTimePage {
   protected readonly isBannerOver = toSignal(timer(BANNER_DURATION).pipe(map(() => true)));
 
   /** A banner's title for the flow. An input would also take the query parameter of that name, which page-tree nodes pass. */
-  protected readonly caption = toSignal(inject(ActivatedRoute).paramMap.pipe(map((parameters) => parameters.get('caption') ?? undefined)));
+  protected readonly caption = toSignal(
+    inject(ActivatedRoute).paramMap.pipe(map((parameters) => (parameters.get('caption') === BANNER_CAPTION ? BANNER_CAPTION : undefined))),
+  );
 
   private readonly now = injectMinute();
   private readonly nextMorning = computed(() => addDays(this.now(), this.now().getHours() < BREAKFAST_DEADLINE ? 0 : 1));

@@ -14,6 +14,7 @@ import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-a
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { currency } from '../../../../services/utils/session/hotel-settings';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
@@ -40,7 +41,7 @@ import { affiliatesOf, calculateTotalPrice, type Passenger, passengersOf } from 
 export class BookExcursionComponent {
   /** The excursion's code in the cruise system. */
   readonly foreignId = input<string>();
-  readonly excursionName = input<string>();
+  protected readonly excursionName = injectUrlText('excursionName');
 
   private readonly bookingChanges = inject(BookingChangesService);
   private readonly cruise = inject(PemmoryApiService);

@@ -1,4 +1,4 @@
-import { Component, inject, input, Service } from '@angular/core';
+import { Component, inject, Service } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -10,6 +10,7 @@ import { ScrollFacilityCategoryGroupComponent } from '../../../../components/zel
 import type { FacilityGroup } from '../../../../models/node-link';
 import { recordsOf } from '../../../../models/records';
 import { PemmoryApiService } from '../../../../services/api/pemmory-api.service';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { PageHistory } from '../../../../services/utils/routing/page-history.service';
 import { injectPage } from '../../../../services/utils/routing/current-page';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
@@ -47,7 +48,7 @@ class LastExcursions {
   styleUrl: '../../shared/page.css',
 })
 export class BookYourExcursionsComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly last = inject(LastExcursions);

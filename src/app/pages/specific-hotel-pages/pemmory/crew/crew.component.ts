@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -10,6 +10,7 @@ import { PageHeaderComponent } from '../../../../components/page/page-header/pag
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { recordsOf } from '../../../../models/records';
 import { PemmoryApiService } from '../../../../services/api/pemmory-api.service';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 
 /** The departments whose crew the guest can thank. */
@@ -46,7 +47,7 @@ import { ScreenService } from '../../../../services/utils/routing/screen.service
   `,
 })
 export class CrewComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly screens = inject(ScreenService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal, type WritableSignal } from '@angular/core';
+import { Component, computed, inject, signal, type WritableSignal } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -15,6 +15,7 @@ import { FirebaseAnalyticsService } from '../../../../services/utils/device/fire
 import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
 import { PersonSectionComponent } from '../../shared/person-section.component';
@@ -51,7 +52,7 @@ interface Session extends IsoChoices {
   `,
 })
 export class FastCheckInComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly isoCodes = inject(IsoCodeService);

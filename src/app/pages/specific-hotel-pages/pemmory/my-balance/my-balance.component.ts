@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -7,6 +7,7 @@ import { LoadStateComponent } from '../../../../components/page/load-state/load-
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { PemmoryApiService } from '../../../../services/api/pemmory-api.service';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { injectCardNumber } from '../card-number';
 import { deconstructResult } from './statement';
 import { StatementTableComponent } from './statement-table.component';
@@ -19,7 +20,7 @@ import { StatementTableComponent } from './statement-table.component';
   styleUrl: './my-balance.component.css',
 })
 export class MyBalanceComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly cardNumber = injectCardNumber();

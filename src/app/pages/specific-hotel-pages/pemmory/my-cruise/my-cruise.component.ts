@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -10,6 +10,7 @@ import { ScreenName } from '../../../../models/analytics';
 import { isRecord, textOf } from '../../../../models/records';
 import { PemmoryApiService } from '../../../../services/api/pemmory-api.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { Outcomes } from '../../shared/outcomes';
 import { injectCardNumber } from '../card-number';
 
@@ -35,7 +36,7 @@ import { injectCardNumber } from '../card-number';
   styleUrl: './my-cruise.component.css',
 })
 export class MyCruiseComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly cardNumber = injectCardNumber();

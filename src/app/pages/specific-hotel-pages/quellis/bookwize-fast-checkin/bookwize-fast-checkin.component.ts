@@ -14,6 +14,7 @@ import { CountryService } from '../../../../services/api/country.service';
 import { isPathSegment } from '../../../../services/utils/backend/addresses';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
 import { PersonSectionComponent } from '../../shared/person-section.component';
@@ -54,7 +55,7 @@ const MOST_PERSONS = 100;
 })
 export class BookwizeFastCheckinComponent {
   readonly code = input<string>();
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly bookwize = inject(BookwizeFastCheckinService);
   private readonly countries = inject(CountryService);

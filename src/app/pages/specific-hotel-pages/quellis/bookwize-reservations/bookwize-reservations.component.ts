@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -11,6 +11,7 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { recordsOf } from '../../../../models/records';
 import { dateText } from '../../../../services/utils/format/days';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { Outcomes } from '../../shared/outcomes';
 import { BookwizeFastCheckinService, type BookwizeReservation, isSuccess } from '../bookwize-fast-checkin.service';
@@ -47,7 +48,7 @@ const byArrival = ({ checkin: a = '' }: BookwizeReservation, { checkin: b = '' }
   styleUrl: '../../shared/page.css',
 })
 export class BookwizeReservationsComponent {
-  readonly caption = input<string>();
+  protected readonly caption = injectUrlText('caption');
 
   private readonly bookwize = inject(BookwizeFastCheckinService);
   private readonly screens = inject(ScreenService);
