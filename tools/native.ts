@@ -1,6 +1,5 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as properties from '../src/app/configurations/environments';
-import type { Settings } from '../src/environments/settings';
 import { buildApp } from './app-build.ts';
 import { chosenProperty, defines } from './property.ts';
 import { installation, run } from './run.ts';
@@ -15,12 +14,12 @@ if (platform !== 'android' && platform !== 'ios') {
 const [property] = chosenProperty(names);
 
 Object.assign(globalThis, { SETTINGS: installation() });
-const { settings } = (await import('../src/environments/settings')) as { settings: Settings };
+const { appNameOf, settings } = await import('../src/environments/settings');
 const { hotelName } = properties[property];
 
 // An app id may not contain the dash that a property key may.
 const id = settings.appId || `app.stayvane.${hotelName.toLowerCase().replaceAll('-', '')}`;
-const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+const name = appNameOf(property);
 const version = settings.appVersion;
 /** Grows with the version: 1.2.3 is 10203. */
 const build = version.split('.').reduce((sum, part) => sum * 100 + Number(part), 0);

@@ -11,8 +11,10 @@ import { FirebaseAnalyticsService } from './services/utils/device/firebase-analy
 import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers';
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';
 import { LanguageService } from './services/utils/language/language.service';
+import { propertyName } from './services/utils/page-tree/property-name';
 import { ZelmarService } from './services/utils/page-tree/zelmar.service';
 import { GlobalService } from './services/utils/session/global.service';
+import { ScreenFocus } from './services/utils/view/screen-focus.service';
 import { ThemeSwitcherService } from './services/utils/view/theme-switcher.service';
 
 @Component({
@@ -37,6 +39,7 @@ export class AppComponent {
   constructor() {
     inject(FirebaseAnalyticsService).start();
     this.followPageTree();
+    inject(ScreenFocus).start(() => propertyName(this.trees.getZelmarConfig()));
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     const network = inject(NetworkStateService);
