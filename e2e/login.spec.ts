@@ -69,6 +69,26 @@ test('a guest who is sent to the log-in goes on to where the way led', async ({ 
   ]);
 });
 
+test('the log-in says what it still needs, and only of fields in use that they are wrong', async ({ open, page }) => {
+  await open('/log-in');
+  const form = page.locator('app-log-in form');
+  const wrong = form.locator('[aria-invalid=true]');
+  await type(page, form.getByLabel('E-mail address'), ada['E-mail address']);
+  await press(page, form.getByRole('checkbox').last(), 'Shift+Tab');
+  await expect(form.getByRole('textbox', { name: 'Room number' })).not.toHaveAttribute('aria-invalid');
+  await expect(wrong).toHaveCount(1);
+  await expect(form.getByRole('status')).toBeEmpty();
+  await fill(page, ada);
+  await expect(wrong).toHaveCount(0);
+  await expect(form).toMatchAriaSnapshot(`
+    - status: Please give your consent above to log in.
+    - button "Log in" [disabled]
+  `);
+  await press(page, form.getByRole('checkbox').last(), 'Space');
+  await expect(form.getByRole('status')).toBeEmpty();
+  await expect(form.getByRole('button', { name: 'Log in', exact: true })).toBeEnabled();
+});
+
 const failures: [string, string, (tools: { page: Page; answer: (status?: number) => Promise<void> }) => Promise<void>][] = [
   ['the details are wrong', 'We could not find you', async ({ page }) => fill(page, { Password: 'wrong' })],
   ['the back end fails', 'An error occurred', async ({ answer }) => answer(500)],

@@ -27,10 +27,24 @@ const joinHome = async (folder: string): Promise<void> => {
   for (const { fileName, code } of chunks) writeFileSync(`${folder}/${fileName}`, code);
 };
 
+/** Writes the app's name where a browser reads it before the app has started, and when a guest installs it. */
+const writeName = (folder: string, name: string): void => {
+  const page = `${folder}/index.html`;
+  const title = name.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  writeFileSync(
+    page,
+    readFileSync(page, 'utf8').replace(/(?<=<title>).*(?=<\/title>)/, () => title),
+  );
+  const manifest = `${folder}/manifest.webmanifest`;
+  const entries = JSON.parse(readFileSync(manifest, 'utf8')) as object;
+  writeFileSync(manifest, JSON.stringify({ ...entries, name, short_name: name }));
+};
+
 /** Builds the app into the folder that angular.json gives the chosen configuration. */
-export const buildApp = async (args: readonly string[], folder = 'dist/app'): Promise<void> => {
+export const buildApp = async (args: readonly string[], folder = 'dist/app', name?: string): Promise<void> => {
   await run('ng', ['build', ...args]);
   await joinHome(folder);
+  if (name) writeName(folder, name);
   // The service worker's list holds every file with its hash.
   if (existsSync(`${folder}/ngsw.json`)) await run('ngsw-config', [folder, 'ngsw-config.json']);
 };

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import { settings as defaults } from '../src/environments/settings';
+import { appNameOf, settings as defaults } from '../src/environments/settings';
 import { buildApp } from './app-build.ts';
 import { languagesOf } from './languages.ts';
 import { prepareAndroid, updateAndroid } from './native/android.ts';
@@ -22,7 +22,7 @@ const [property] = chosenProperty(names);
 const settings = { ...defaults, ...installation() };
 const { hotelName } = properties[property];
 
-const name = settings.appName || property.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+const name = appNameOf(property, settings);
 const app: NativeApp = {
   folder: `${platform}/${property}`,
   // An app id may not contain the dash that a property key may.
@@ -39,7 +39,7 @@ const leastVersion = (browser: 'Chrome' | 'iOS'): string => {
 };
 
 writeTexts([property]);
-await buildApp(defines(property));
+await buildApp(defines(property), 'dist/app', name);
 
 const errorPath = 'old-web-view.html';
 const ofPlatform = {

@@ -13,10 +13,12 @@ import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers'
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';
 import { ShowToastService } from './services/utils/dialogs/show-toast.service';
 import { LanguageService } from './services/utils/language/language.service';
+import { propertyName } from './services/utils/page-tree/property-name';
 import { UnknownProperty, ZelmarService } from './services/utils/page-tree/zelmar.service';
 import { ScreenService } from './services/utils/routing/screen.service';
 import { GlobalService } from './services/utils/session/global.service';
 import { isStorageRefused } from './services/utils/session/unsaved-storage';
+import { ScreenFocus } from './services/utils/view/screen-focus.service';
 import { ThemeSwitcherService } from './services/utils/view/theme-switcher.service';
 
 const { hasLandingPage, hotelId, setloginAsStartingPage, startPageCssClass } = environment.hotelEnvironment.config.global;
@@ -44,6 +46,7 @@ export class AppComponent {
   constructor() {
     inject(FirebaseAnalyticsService).start();
     this.followPageTree();
+    inject(ScreenFocus).start(() => propertyName(this.trees.getZelmarConfig()));
     if (isOnPhone()) void this.startPhone(inject(Injector));
     else console.log('%cStayvane Application Debugging', 'font-size: 20px');
     const network = inject(NetworkStateService);

@@ -1,7 +1,7 @@
 import * as sets from '../app/configurations';
 import * as properties from '../app/configurations/environments';
 import type { AdditionalBookingTypes, ConfigurationSet, PropertyEnvironment } from '../app/configurations/model';
-import { settings } from './settings';
+import { appNameOf, settings } from './settings';
 
 interface HotelEnvironment extends PropertyEnvironment {
   readonly apiUrl: string;
@@ -35,4 +35,4 @@ const hotelEnvironment: HotelEnvironment = {
   config,
 };
 
-export const environment = { assetsSrc: settings.assetsSrc, hotelEnvironment };
+export const environment = { appName: appNameOf(PROPERTY), assetsSrc: settings.assetsSrc, hotelEnvironment };

@@ -35,9 +35,9 @@ const defaults = {
   weatherIcons: '/backend/outside/weather/',
   /** The key for the weather service, in the forecast URLs of embedded page trees. */
   weatherKey: 'demo',
-  /** The native app, for `npm run native`; the id and name default to the property's. */
-  appId: '',
+  /** The app's name on a phone and in the document's title, and the id of the native app; both default to the property's. */
   appName: '',
+  appId: '',
   appVersion: '1.0.0',
   /** The app's id in Apple's store. */
   appStoreId: '',
@@ -77,3 +77,6 @@ const defaults = {
 export type Settings = typeof defaults;
 
 export const settings: Settings = { ...defaults, ...SETTINGS };
+
+/** The name of a property's app, such as "Calverin Resort" for the set CalverinResort. */
+export const appNameOf = (property: string, { appName } = settings): string => appName || property.replace(/([a-z])([A-Z])/g, '$1 $2');

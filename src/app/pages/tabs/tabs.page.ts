@@ -25,7 +25,7 @@ import { chatMessage, SocialService } from '../../services/utils/outside/social.
 import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { FirebaseCloudMessagingService } from '../../services/utils/push/firebase-cloud-messaging.service';
 import { HOME } from '../../services/utils/routing/page-history.service';
-import { ScreenService } from '../../services/utils/routing/screen.service';
+import { IN_PASSING, ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 import { TabBarService } from '../../services/utils/view/tab-bar.service';
 import { SideMenuService } from '../../services/utils/view/side-menu.service';
@@ -108,6 +108,7 @@ export class TabsPage {
     this.router.events
       .pipe(
         filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects === HOME),
+        filter(() => this.router.lastSuccessfulNavigation()?.extras.info !== IN_PASSING),
         takeUntilDestroyed(),
       )
       .subscribe(() => this.selectedMenu.update((code) => this.tabButton().find(({ homeRoot }) => homeRoot)?.code ?? code));

@@ -2,17 +2,20 @@ import { NgTemplateOutlet } from '@angular/common';
 import {
   afterRenderEffect,
   Component,
+  computed,
   contentChild,
   CUSTOM_ELEMENTS_SCHEMA,
   Directive,
   ElementRef,
   inject,
   input,
+  model,
   signal,
   TemplateRef,
   viewChild,
 } from '@angular/core';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
 import { wantsLessMotion } from '../../../services/utils/view/motion';
@@ -34,14 +37,22 @@ export class SlideDirective<T> {
   }
 }
 
-/** A carousel that takes any Swiper options. Shows the first slide until Swiper has been lazy-loaded. */
+/**
+ * A carousel that takes any Swiper options. Shows the first slide until Swiper has been lazy-loaded.
+ * Slides that move by themselves stop at a touch. A host can animate them further, as long as `.stopped` pauses that.
+ */
 @Component({
   selector: 'app-slides',
-  imports: [NgTemplateOutlet],
+  imports: [NgTemplateOutlet, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @if (slide().appSlideOf().length) {
-      <swiper-container #swiper init="false">
+      @if (movesAlone()) {
+        <button type="button" class="app-on-focus" (click)="stopped.set(!stopped())">
+          {{ (stopped() ? 'general.playPictures' : 'general.stopPictures') | translate }}
+        </button>
+      }
+      <swiper-container #swiper init="false" [attr.aria-hidden]="decorative() || null" (pointerdown)="stopped.set(true)">
         @for (item of slide().appSlideOf(); track $index) {
           <swiper-slide>
             <ng-container *ngTemplateOutlet="slide().template; context: { $implicit: item, index: $index }" />
@@ -51,15 +62,21 @@ export class SlideDirective<T> {
     }
   `,
   styleUrl: './slides.component.css',
+  host: { '[class.stopped]': 'stopped()' },
 })
 export class SlidesComponent {
   readonly options = input<SwiperOptions>({});
   /** False pauses autoplay. */
   readonly playing = input(true);
+  /** Whether the guest has stopped the slides. What lies over them has to pass on its touches. */
+  readonly stopped = model(false);
+  /** Hides the slides from screen readers. */
+  readonly decorative = input(false);
 
   protected readonly slide = contentChild.required(SlideDirective);
   private readonly swiper = viewChild<ElementRef<SwiperContainer>>('swiper');
   private readonly loaded = signal(false);
+  protected readonly movesAlone = computed(() => !!this.options().autoplay && !wantsLessMotion() && this.slide().appSlideOf().length > 1);
 
   constructor() {
     const outlet = inject(IonRouterOutlet, { optional: true });
@@ -77,10 +94,11 @@ export class SlidesComponent {
       element.initialize();
     });
     afterRenderEffect(() => {
-      const autoplay = this.loaded() && this.swiper()?.nativeElement.swiper.autoplay;
+      const autoplay = this.loaded() && this.movesAlone() && this.swiper()?.nativeElement.swiper.autoplay;
       if (!autoplay) return;
-      if (this.playing()) autoplay.resume();
-      else autoplay.pause();
+      if (this.stopped()) autoplay.stop();
+      else if (!this.playing()) autoplay.pause();
+      else if (!autoplay.start()) autoplay.resume();
     });
   }
 

@@ -1,6 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { close } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
 import type { PageTreePoi, PoiCategory } from '../../../models/page-tree';
 import { positionOf } from '../../../models/position';
@@ -14,7 +17,7 @@ const { cuisine } = environment.hotelEnvironment.config;
 /** The card of a place on a map: opening status, directions and a link to its facility. */
 @Component({
   selector: 'app-map-popover',
-  imports: [IonButton],
+  imports: [IonButton, IonIcon, TranslatePipe],
   templateUrl: './map-popover.component.html',
   styleUrl: './map-popover.component.css',
 })
@@ -26,6 +29,7 @@ export class MapPopoverComponent extends Modal<void> {
   private readonly screens = inject(ScreenService);
   protected readonly directions = inject(DirectionService);
 
+  protected readonly closeIcon = close;
   protected readonly opening = computed(() => openingOf(this.data().facilityTimetable || []));
   protected readonly position = computed(() => positionOf(this.data().latitude, this.data().longitude));
 

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
 import { IonBackButton } from '@ionic/angular/ion-back-button';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -27,5 +27,6 @@ export class ImageHeaderComponent {
 
   protected readonly logo = profile?.logoUrl;
   protected readonly backIcon = global.backButtonSvg;
+  protected readonly stopped = signal(false);
   protected readonly slides = { speed: 400, autoplay: true };
 }

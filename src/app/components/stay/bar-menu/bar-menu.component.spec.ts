@@ -25,8 +25,14 @@ class ListPage {
 
 describe('The bars above a list', () => {
   it('keep their choices in the address', async () => {
-    Element.prototype.scrollIntoView = vi.fn();
-    vi.stubGlobal('matchMedia', () => ({ matches: false }));
+    vi.stubGlobal(
+      'ResizeObserver',
+      class {
+        observe = vi.fn();
+        unobserve = vi.fn();
+        disconnect = vi.fn();
+      },
+    );
     TestBed.configureTestingModule({ providers: [provideRouter([{ path: 'list', component: ListPage }])] });
     const harness = await RouterTestingHarness.create('/list;id=7');
     const page = harness.routeNativeElement!;

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -30,6 +30,7 @@ export class FullScreenFacilityComponent {
 
   protected readonly mapStyle = environment.hotelEnvironment.config.finalViewHolder?.finalViewFacilityMapBtnStyle;
   protected readonly mapIcon = mapOutline;
+  protected readonly stopped = signal(false);
   protected readonly images = computed(() => facilityImages(this.data()));
   protected readonly buttons = computed(() => [...bookingLinks(this.data()), ...buttonLinks(this.data())]);
   protected readonly hasPosition = computed(() => !!positionOf(this.data().latitude, this.data().longitude));

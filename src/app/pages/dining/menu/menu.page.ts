@@ -66,6 +66,8 @@ export class MenuPage implements OnInit {
   protected readonly lang = computed(
     () => (this.languages().find(({ code }) => code === this.menus.chosenLanguage()) ?? this.languages()[0])?.code,
   );
+  /** The back end's code as a standard tag. */
+  protected readonly languageTag = computed(() => this.lang()?.replace('_', '-'));
   protected readonly showScrollButton = signal(false);
 
   private readonly childId = computed(() => (this.id() === TOP_LEVEL ? undefined : this.id()));

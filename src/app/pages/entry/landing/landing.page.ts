@@ -34,6 +34,7 @@ export class LandingPage {
   private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
 
+  protected readonly appName = environment.appName;
   protected readonly chooser = config.chooser;
   protected readonly tiles = this.chooser?.tiles.filter(({ id }) => !id || this.trees.hasProperty(id)) ?? [];
   protected readonly slideOpts = config.global.landingPageSlideOpts;

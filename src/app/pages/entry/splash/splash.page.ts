@@ -1,6 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -8,12 +10,14 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 /** A video of the property, with buttons to sign up, log in or skip. */
 @Component({
   selector: 'app-splash',
-  imports: [IonButton, IonContent],
+  imports: [IonButton, IonContent, TranslatePipe],
   template: `
     <ion-content [scrollY]="false">
+      <h1 class="app-unseen">{{ appName }}</h1>
       <img class="scene" [src]="picture" alt="" />
       @if (video) {
-        <video class="scene" autoplay loop playsinline preload="auto" [muted]="true" aria-hidden="true">
+        <button type="button" class="app-on-focus" (click)="toggle(scene)">{{ 'general.stopPictures' | translate }}</button>
+        <video #scene class="scene" autoplay loop playsinline preload="auto" [muted]="true" aria-hidden="true" (click)="toggle(scene)">
           <source [src]="video + '.mp4'" type="video/mp4" />
           <source [src]="video + '.webm'" type="video/webm" />
         </video>
@@ -33,6 +37,11 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
       object-fit: cover;
     }
 
+    .app-on-focus {
+      top: calc(var(--ion-safe-area-top) + var(--app-gap));
+      left: var(--app-page);
+    }
+
     .ways {
       position: absolute;
       inset: auto 0 0;
@@ -48,8 +57,14 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 export class SplashPage {
   private readonly screens = inject(ScreenService);
 
+  protected readonly appName = environment.appName;
   protected readonly video = settings.splashVideo;
   protected readonly picture = pictureAddress('background', 'beach.jpg');
+
+  protected toggle(video: HTMLVideoElement): void {
+    if (video.paused) void video.play();
+    else video.pause();
+  }
 
   protected onNavigate(route: string): void {
     void this.screens.open(route, {}, { queryParamsHandling: 'merge' });

@@ -16,6 +16,7 @@ const { walkthrough } = environment.hotelEnvironment.config;
   imports: [IonButton, IonContent, IonFooter, SwiperSlidesComponent],
   template: `
     <ion-content>
+      <h1 class="app-unseen">{{ appName }}</h1>
       <app-swiper-slides [slides]="slides()" />
     </ion-content>
     <ion-footer>
@@ -40,6 +41,7 @@ export class WalkthroughPage {
   private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
 
+  protected readonly appName = environment.appName;
   protected readonly slides = computed(() =>
     (walkthrough?.slides ?? []).map((slide) => ({ ...slide, title: this.text(slide.title), subtitle: this.text(slide.subtitle) })),
   );

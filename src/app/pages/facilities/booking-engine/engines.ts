@@ -25,6 +25,8 @@ interface Search {
 /** How the two screens differ between the spa and the golf club. */
 export interface Engine {
   readonly route: string;
+  /** The screens' heading, for screen readers only. */
+  readonly name: string;
   /** The spa has time periods and notes; golf has a course and named players. */
   readonly isGolf: boolean;
   readonly guestLimit: number;
@@ -44,6 +46,7 @@ const defaultId = (options: readonly SpaOption[]): NumberOrText => {
 
 export const spa: Engine = {
   route: '/tabs/home/mervana-spa',
+  name: 'bookingEngine.spa',
   isGolf: false,
   guestLimit: 6,
   guestsLabel: 'bookingEngine.guestsLabel',
@@ -72,6 +75,7 @@ export const spa: Engine = {
 
 export const golf: Engine = {
   route: '/tabs/home/golf-manager',
+  name: 'bookingEngine.golf',
   isGolf: true,
   guestLimit: 4,
   guestsLabel: 'bookingEngine.golfManagerGuestsLabel',

@@ -53,6 +53,12 @@ export class HomeHeaderComponent {
   protected readonly headerLeftIcon = computed(
     () => ICONS[homepage.headerLeftBtn ?? (this.backToChooser() && !this.headerIcon ? 'menu' : '')],
   );
+  /** Some properties' visitors open the menu only by a swipe, which neither a keyboard nor a screen reader can do. */
+  protected readonly needsMenuButton = computed(() => {
+    const { burgerMenuImg, customHeaderContainer, headerBtn, leftBurgerMenuImg, showImageHeader } = homepage;
+    const hasButton = customHeaderContainer ? leftBurgerMenuImg || burgerMenuImg : !showImageHeader && (headerBtn || this.headerLeftIcon());
+    return !global.disableSidebar && !hasButton;
+  });
   protected readonly title = computed(
     () => (conditionHolds('loggedInWithStayDates', this.userInfo()) && homepage.loggedInTitle) || this.look().title,
   );

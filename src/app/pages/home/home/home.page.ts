@@ -28,6 +28,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { openWindow } from '../../../services/utils/device/open-window';
 import { appLanguage } from '../../../services/utils/language/language';
 import { BannerService } from '../../../services/utils/navigation/banner.service';
+import { propertyName } from '../../../services/utils/page-tree/property-name';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { injectOnTop, whileOnTop } from '../../../services/utils/routing/current-page';
 import { homeContent } from './home-content';
@@ -83,6 +84,7 @@ export class HomePage {
   protected readonly photoOf = (file: string) => pictureAddress('logos', file);
 
   protected readonly document = toSignal(this.trees.zelmarConfig, { requireSync: true });
+  protected readonly propertyName = computed(() => propertyName(this.document()));
   protected readonly userInfo = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly profileInfo = toSignal(this.users.profileInfo, { requireSync: true });
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.userInfo()));

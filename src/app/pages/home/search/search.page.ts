@@ -34,6 +34,8 @@ import { homeContent } from '../home/home-content';
   template: `
     @if (hasHeader) {
       <app-page-header title="Search" />
+    } @else {
+      <h1 class="app-unseen">{{ 'general.search' | translate }}</h1>
     }
     <ion-content>
       <ion-searchbar [placeholder]="'general.search' | translate" (ionInput)="text.set($event.detail.value ?? '')" />

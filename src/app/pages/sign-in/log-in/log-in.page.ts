@@ -1,6 +1,14 @@
 import { Component, DestroyRef, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, Validators } from '@angular/forms';
+import {
+  type AbstractControl,
+  FormControl,
+  FormGroup,
+  FormRecord,
+  ReactiveFormsModule,
+  type ValidatorFn,
+  Validators,
+} from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -46,15 +54,24 @@ const LOGIN_TIMEOUT = 30_000;
 
 type FieldGroup = FormRecord<FormControl<string | null>>;
 
-const createFieldGroup = ({ fields }: LoginWay): FieldGroup =>
-  new FormRecord(
-    Object.fromEntries(
-      fields.map(({ name, kind, optional }) => [
-        name,
-        new FormControl<string | null>(null, [...(optional ? [] : [Validators.required]), ...(kind === 'email' ? [Validators.email] : [])]),
-      ]),
-    ),
+/** A guest fills in the fields of one method only, so an empty field is wrong only beside a filled one. */
+const requiredBesideOthers: ValidatorFn = (control) => {
+  const others = Object.values<AbstractControl>(control.parent?.controls ?? {}).filter((other) => other !== control);
+  return others.some(({ value }) => !!value) ? Validators.required(control) : null;
+};
+
+const createFieldGroup = ({ fields }: LoginWay): FieldGroup => {
+  const required = fields.filter(({ optional }) => !optional).map(({ name }) => name);
+  const controls = fields.map(({ name, kind }): [string, FormControl<string | null>] => [
+    name,
+    new FormControl(null, [...(required.includes(name) ? [requiredBesideOthers] : []), ...(kind === 'email' ? [Validators.email] : [])]),
+  ]);
+  const group: FieldGroup = new FormRecord(Object.fromEntries(controls), (form) =>
+    required.every((name) => form.get(name)?.value) ? null : { required: true },
   );
+  group.valueChanges.subscribe(() => controls.forEach(([, control]) => control.updateValueAndValidity({ onlySelf: true })));
+  return group;
+};
 
 /** Logs a guest in with one of the methods that the property offers. */
 @Component({
@@ -113,6 +130,8 @@ export class LogInPage {
     consents: new FormRecord<FormControl<boolean | null>>({}),
   });
   protected readonly isComplete = toSignal(this.form.events.pipe(map(() => this.canLogIn())), { initialValue: false });
+  /** What disables the button although a login method is complete, as a translation key. */
+  protected readonly missing = toSignal(this.form.events.pipe(map(() => this.missingText())), { initialValue: '' });
 
   /** The account whose e-mail address is not confirmed yet. */
   protected readonly unverified = signal<Pick<LoginResult, 'customerEmail'> | null>(null);
@@ -177,8 +196,14 @@ export class LogInPage {
   }
 
   private canLogIn(): boolean {
+    return !!this.validLoginMethod() && !this.missingText();
+  }
+
+  private missingText(): string {
     const { consents, hotel } = this.form.controls;
-    return !!this.validLoginMethod() && !consents.invalid && hotel.valid;
+    if (!this.validLoginMethod()) return '';
+    if (hotel.invalid) return 'signIn.hotelMissing';
+    return consents.invalid ? 'signIn.consentMissing' : '';
   }
 
   private addConsentControls(texts: SignInTexts): void {

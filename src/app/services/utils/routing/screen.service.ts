@@ -21,6 +21,9 @@ const commandsOf = (segments: readonly string[], parameters: Parameters): unknow
   return Object.keys(given).length ? [...segments, given] : [...segments];
 };
 
+/** The `info` of a navigation to a page that gives way to another at once. */
+export const IN_PASSING = 'in passing';
+
 /** The page that `restart` passes through. */
 export const BLANK = '/restart';
 
@@ -69,7 +72,7 @@ export class ScreenService {
   async openTab(path: string, parameters: Parameters = {}): Promise<void> {
     const page = this.router.createUrlTree([path, present(parameters)]).toString();
     if (page === HOME || this.history.has(page)) return this.back(path, parameters);
-    if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false });
+    if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false, info: IN_PASSING });
     await this.open(path, parameters, { animationDirection: 'back' });
   }
 

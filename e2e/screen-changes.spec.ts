@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import type { PropertyName } from '../src/app/configurations';
+import { choose, expect, test } from './app.ts';
+import { expectAccessible, pageHasSlidIn } from './axe.ts';
+import { press } from './keyboard.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
+
+/** A screen reader reads what gets the focus, and finds the screen's name in the document's title. */
+const expectAnnounced = async (page: Page, name: string, app: string) => {
+  await expect(page.getByRole('heading', { name, level: 1, exact: true })).toBeFocused();
+  await expect(page).toHaveTitle(`${name} – ${app}`);
+};
+
+const layouts: readonly [set: PropertyName, app: string, tile: string, screen: string][] = [
+  ['CalverinResort', 'Calverin Resort', 'Eat & drink', 'Eat & drink'],
+  ['Brannock', 'Brannock Bay', 'Experiences', 'EXPERIENCES'],
+  ['Dessarine', 'Dessarine', 'What’s on', 'What’s on'],
+  ['Pellathor', 'Pellathor', 'Eat & drink', 'EAT & DRINK'],
+  ['StayvaneDemo', 'Stayvane Demo', 'Eat & drink', 'Eat & drink'],
+];
+for (const [set, app, tile, screen] of layouts) {
+  test(`a change of screen is announced in ${set}, and the way back leads to where the guest was`, async ({ open, page }) => {
+    await choose(page, 3);
+    await open('/tabs/home', set);
+    await expect(page).toHaveTitle(app);
+    await press(page, button(page, tile));
+    await expectAnnounced(page, screen, app);
+    await page.goBack();
+    await expect(button(page, tile)).toBeFocused();
+    await expect(page).toHaveTitle(app);
+    // It can still be reached by key.
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Shift+Tab');
+    await expect(button(page, tile)).toBeFocused();
+  });
+}
+
+test('a dialog returns the focus, or passes it on to the screen that it opens', async ({ open, page }) => {
+  await open('/tabs/home/poi-map', 'Yavrel');
+  await press(page, button(page, 'RESTAURANTS'));
+  const pin = page.locator('.leaflet-marker-icon').first();
+  const dialog = page.locator('ion-modal');
+  await press(page, pin);
+  await expectAccessible(page);
+  await press(page, dialog.getByRole('button', { name: 'Close' }));
+  await expect(dialog).toHaveCount(0);
+  await expect(pin).toBeFocused();
+  await page.keyboard.press('Enter');
+  await press(page, dialog.getByRole('button', { name: 'SEE DETAILS' }));
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+});
+
+test('a visitor opens the side menu by key where others swipe, and Escape leads back', async ({ open, page }) => {
+  await open('/tabs/home', 'Dessarine');
+  const opener = page.getByRole('button', { name: 'Menu', exact: true });
+  await press(page, opener);
+  await expect(page.locator('ion-menu').getByRole('button', { name: 'Log in' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-menu')).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test('pictures that move by themselves stop at a key or a touch', async ({ open, page }) => {
+  await open('/tabs/home', 'Dessarine');
+  const isMoving = () =>
+    page
+      .locator('swiper-container')
+      .evaluate((element: HTMLElement & { swiper?: { autoplay: { running: boolean } } }) => element.swiper?.autoplay.running);
+  await expect.poll(isMoving).toBe(true);
+  await press(page, button(page, 'Stop the pictures'));
+  await expect.poll(isMoving).toBe(false);
+  await page.keyboard.press('Enter');
+  await expect.poll(isMoving).toBe(true);
+  await page.locator('swiper-container').dispatchEvent('pointerdown');
+  await expect.poll(isMoving).toBe(false);
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('no outline shows after a change of screen', async ({ open, page }) => {
+    await open('/tabs/home');
+    await button(page, 'Eat & drink').tap();
+    await expectAnnounced(page, 'Eat & drink', 'Calverin Resort');
+    const outline = () => page.evaluate(() => getComputedStyle(document.activeElement!).outlineStyle);
+    expect(await outline()).toBe('none');
+    await pageHasSlidIn(page);
+    await button(page, 'Back').tap();
+    await expect(button(page, 'Eat & drink')).toBeFocused();
+    expect(await outline()).toBe('none');
+  });
+});
