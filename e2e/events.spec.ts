@@ -182,6 +182,17 @@ test('the day view follows area, day and category, and goes back in one step', a
   await expect(page).toHaveURL(/\/tabs\/home(\?|$)/);
 });
 
+test('an event with many links leaves each of them and its title free', async ({ open, page, logIn, backEnd }) => {
+  const names = ['Reserve a table', 'See the menu', 'Meet the band', 'Ask reception'];
+  const buttonlinks = names.map((name) => ({ name, link: 'https://www.example.com' }));
+  await backEnd.answer({ path: WEEK, body: { result: { 1: [event(5, 'Jazz', fromToday(0), { buttonlinks })] } } });
+  await page.addInitScript(() => localStorage.setItem('hotelId', '5'));
+  await logIn();
+  await open('/tabs/home/events2', 'CostaLusandroNew');
+  await tap(page, /Jazz/);
+  for (const target of [heading(page, 'Jazz'), ...names.map((name) => button(page, name))]) await target.click({ trial: true });
+});
+
 test('the month lists this year’s events, and each enters the phone’s calendar with its own time', async ({ open, page, backEnd }) => {
   await onPhone(page, { CapacitorCalendar: { requestFullCalendarAccess: {}, createEvent: {} } });
   const [morning, evening] = [fromToday(0, 9), fromToday(0, 20)];

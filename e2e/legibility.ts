@@ -36,15 +36,15 @@ export const wordsIn = (page: Page, selector: string): Promise<Word[]> =>
     }),
   );
 
-/** The words that are split over lines or cut off at the edge of their button. */
+const isCutOff = ({ boxes, frame }: Word): boolean =>
+  boxes.some((box) => box.left < frame.left || box.right > frame.right || box.top < frame.top || box.bottom > frame.bottom);
+
+/** The words that are cut off at the edge of their button, or of the element that was searched. */
+export const cutWords = (words: readonly Word[]): string[] => words.filter(isCutOff).map(({ text }) => text);
+
+/** The words that are split over lines or cut off. */
 export const brokenWords = (words: readonly Word[]): string[] =>
-  words
-    .filter(
-      ({ boxes, frame }) =>
-        boxes.length > 1 ||
-        boxes.some((box) => box.left < frame.left || box.right > frame.right || box.top < frame.top || box.bottom > frame.bottom),
-    )
-    .map(({ text }) => text);
+  words.filter((word) => word.boxes.length > 1 || isCutOff(word)).map(({ text }) => text);
 
 /** Photographs the screen without its text, and gives the luminance of each box's darkest and brightest pixel and that of its colour. */
 export const luminances = async (page: Page, areas: readonly { readonly box: Box; readonly color: string }[]) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PropertyName } from '../src/app/configurations';
 import { choose, expect, test } from './app.ts';
-import { brokenWords, faintWords, luminances, wordsIn } from './legibility.ts';
+import { brokenWords, cutWords, faintWords, luminances, wordsIn } from './legibility.ts';
 
 const HOME = '/tabs/home';
 const ON_PICTURES = 'app-tile, app-image-header, app-event-card, .over-picture, .chooser li';
@@ -86,6 +86,27 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
         await page.addStyleTag({ content: `html { font-size: ${size} }` });
         await shown(page, selector, word);
         expect(brokenWords(await wordsIn(page, selector)), size).toEqual([]);
+      }
+    });
+  }
+});
+
+test.describe('a word that is longer than its line breaks', () => {
+  const [name, label] = ['Gesichtsbehandlung', 'Reservierungsanfrage'];
+  const buttonlinks = ['image', 'info', 'infoleft', 'bottom'].map((nameOfClass) => ({
+    name: label,
+    link: 'https://www.example.com',
+    nameOfClass,
+  }));
+  for (const address of ['facility-final?id=101&linkNode=10', 'final-view-holder;id=101;viewType=final-view-facility']) {
+    test(`at ${address}`, async ({ open, page, backEnd }) => {
+      await backEnd.answer({ path: '/facilityinfo/facility/101/', body: { result: { id: 101, name, buttonlinks } } });
+      await page.setViewportSize({ width: 360, height: 2400 });
+      await open(`${HOME}/${address}`);
+      for (const size of ['100%', '200%']) {
+        await page.addStyleTag({ content: `html { font-size: ${size} }` });
+        await shown(page, 'article', name);
+        expect(cutWords(await wordsIn(page, 'ion-content, article, ion-button')), size).toEqual([]);
       }
     });
   }

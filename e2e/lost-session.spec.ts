@@ -30,7 +30,7 @@ const expectSignIn = async (page: Page) => {
 };
 
 /** Ends the session, which the next request finds out, and logs the guest in again, who meets the same screen. */
-const pause = async (page: Page, request = openMenu) => {
+const pause = async (page: Page, request: (page: Page) => Promise<unknown> = openMenu) => {
   const url = page.url();
   await page.request.get('/backend/calverinresort/mobile/logout');
   await request(page);
@@ -103,7 +103,7 @@ test('both shops and typed messages wait for the same guest, until a log-out', a
   await visit(page, HOME);
   await openMenu(page);
   await page.locator('ion-menu').getByRole('button', { name: 'Extras for your stay' }).click();
-  await go(page, 'Celebrations', 'Garden flowers', 'Add to cart', 'More Garden flowers');
+  await go(page, 'Celebrations', 'Garden flowers', 'Choose quantity', 'More Garden flowers');
   await field(page, 'Comments').fill('Quokka red');
   await pause(page);
   await go(page, 'Add to cart');

@@ -6,16 +6,24 @@ import { defines } from './property.ts';
 import { fail, run } from './run.ts';
 import { unsortedTexts } from './sorted-texts.ts';
 import { writeTexts } from './texts.ts';
+import { tryWebKit } from './webkit.ts';
 
 interface Step {
   /** Glob of the test files that names on the command line select from. */
   readonly files?: string;
+  /** Runs only if it is named. */
+  readonly isOptional?: boolean;
   /** Takes the chosen files and, as they are, the options for the test runner. */
   readonly run: (args: string[]) => Promise<void>;
 }
 
 /** An option of the browser tests: run on the last build, if there is one. */
 const REUSE = '--no-build';
+
+const buildForTests = async (): Promise<void> => {
+  writeTexts();
+  await buildApp(['--configuration', 'test'], 'dist/test');
+};
 
 const STEPS: Readonly<Record<string, Step>> = {
   lint: {
@@ -44,11 +52,15 @@ const STEPS: Readonly<Record<string, Step>> = {
     files: 'e2e/**/*.spec.ts',
     run: async (args) => {
       const chromium = needChromium();
-      if (!args.includes(REUSE) || !existsSync('dist/test/index.html')) {
-        writeTexts();
-        await buildApp(['--configuration', 'test'], 'dist/test');
-      }
+      if (!args.includes(REUSE) || !existsSync('dist/test/index.html')) await buildForTests();
       await run('playwright', ['test', ...args.filter((arg) => arg !== REUSE)], { CHROMIUM: chromium });
+    },
+  },
+  webkit: {
+    isOptional: true,
+    run: async () => {
+      await buildForTests();
+      await tryWebKit();
     },
   },
 };
@@ -61,10 +73,10 @@ const filesNamed = (name: string, pattern: string): string[] => {
   return found.length ? found : fail(`"${name}" is neither a step nor part of the path of a file in ${pattern}.`);
 };
 
-// npm test runs every step, npm test -- lint unit these two, and npm test -- browser login --workers=2 one file, with an option.
+// npm test runs every step that isn't optional, npm test -- lint unit these two, and npm test -- browser login --workers=2 one file, with an option.
 const names = process.argv.slice(2);
 const chosen: { readonly name: string; readonly step: Step; readonly args: string[] }[] = [];
-for (const name of names.length ? names : Object.keys(STEPS)) {
+for (const name of names.length ? names : Object.keys(STEPS).filter((step) => !STEPS[step]?.isOptional)) {
   const last = chosen.at(-1);
   const step = Object.hasOwn(STEPS, name) ? STEPS[name] : undefined;
   if (step) chosen.push({ name, step, args: [] });

@@ -64,9 +64,14 @@ export const lusandroDetails = (propertyKey: string): FinalViewHolderRecord => (
   itemStyle: textRow,
 });
 
-/** Tiles name the event's place; an event's links stand at the right edge, across the bottom of its picture. */
+/** Tiles name the event's place; an event's links stand at the right edge, the first row across the bottom of its picture. */
 export const lusandroEvents: EventsRecord = {
   eventsCssClass: 'costalusandro',
   showPlaceContainer: true,
-  buttonsDivStyle: { position: 'absolute', right: '0', translate: '0 -50%', 'padding-block': '0', 'justify-content': 'flex-end' },
+  buttonsDivStyle: {
+    position: 'relative',
+    'margin-block': 'calc(var(--app-touch) / -2)',
+    'padding-block': '0',
+    'justify-content': 'flex-end',
+  },
 };

@@ -22,11 +22,16 @@ export class LeafletMap {
   private readonly map: Map;
   private readonly overlay = layerGroup();
   private readonly pins = layerGroup();
+  private isZooming = false;
 
   constructor(element: HTMLElement, { tiles, center, zoom, zoomButtons, onZoom }: MapStart) {
     const layers = [tileLayer(tiles.tiles, { maxZoom: tiles.maxZoom ?? 18, noWrap: tiles.noWrap }), this.overlay, this.pins];
     this.map = map(element, { center: [...center], zoom, layers, attributionControl: false, zoomControl: false, trackResize: false });
-    this.map.on('zoomend', () => onZoom(this.map.getZoom()));
+    this.map.on('zoomstart', () => (this.isZooming = true));
+    this.map.on('zoomend', () => {
+      this.isZooming = false;
+      onZoom(this.map.getZoom());
+    });
     if (zoomButtons) control.zoom({ zoomInTitle: this.text('maps.zoomIn'), zoomOutTitle: this.text('maps.zoomOut') }).addTo(this.map);
   }
 
@@ -44,11 +49,15 @@ export class LeafletMap {
   }
 
   panTo(center: Position): void {
-    this.map.panTo([...center], { animate: !wantsLessMotion() });
+    // At its end, a zoom would undo the move.
+    if (this.isZooming) this.map.once('zoomend', () => this.panTo(center));
+    else this.map.panTo([...center], { animate: !wantsLessMotion() });
   }
 
   flyTo(center: Position, zoom: number): void {
     this.map.flyTo([...center], zoom, { animate: !wantsLessMotion() });
+    // A flight gives way to the next move, and then never reports its end.
+    this.isZooming = false;
   }
 
   resize(): void {

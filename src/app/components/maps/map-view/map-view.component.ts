@@ -56,6 +56,8 @@ export class MapViewComponent {
 
   private readonly frame = viewChild.required<ElementRef<HTMLElement>>('frame');
   private readonly map = signal<LeafletMap | undefined>(undefined);
+  /** Unlike an effect, it also runs while the page is covered. */
+  private readonly size = new ResizeObserver(() => void this.update());
   /** The library couldn't be loaded. */
   protected readonly hasFailed = signal(false);
 
@@ -65,13 +67,12 @@ export class MapViewComponent {
     effect(() => this.map()?.showPins(this.pins()));
 
     const strokes = inject(StrokeService);
-    afterNextRender(() => strokes.keep(this.frame().nativeElement));
-
-    // Unlike an effect, the observer also runs while the page is covered.
-    const size = new ResizeObserver(() => void this.update());
-    afterNextRender(() => size.observe(this.frame().nativeElement));
+    afterNextRender(() => {
+      strokes.keep(this.frame().nativeElement);
+      this.size.observe(this.frame().nativeElement);
+    });
     this.destroyRef.onDestroy(() => {
-      size.disconnect();
+      this.size.disconnect();
       this.remove();
     });
   }
@@ -97,6 +98,9 @@ export class MapViewComponent {
       onZoom: (zoom: number) => this.zoomChange.emit(zoom),
     };
     this.map.set(runInInjectionContext(this.injector, () => new library.LeafletMap(element, start)));
+    // The map may have measured a size that lasted for less than a frame, which the observer never saw: let it report afresh.
+    this.size.unobserve(element);
+    this.size.observe(element);
   }
 
   private remove(): void {

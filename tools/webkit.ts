@@ -1,0 +1,119 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { cpSync, readFileSync, writeFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { fail, NODE } from './run.ts';
+
+/** The programs that run WebKit without a screen, each with its package in Debian and Ubuntu. */
+const PROGRAMS = { WebKitWebDriver: 'webkit2gtk-driver', Xvfb: 'xvfb' };
+const APP = 'dist/webkit';
+/** Only a step that hangs may run into this: a busy machine is no fault of the app. */
+const PATIENCE = 60_000;
+
+const { PORT = '4310' } = process.env;
+const address = `http://localhost:${PORT}`;
+const driverPort = Number(PORT) + 1;
+const display = `:${PORT}`;
+
+const start = (program: string, args: string[], env: Record<string, string> = {}): void => {
+  const child = spawn(program, args, { env: { ...process.env, ...env }, stdio: 'ignore' });
+  process.once('exit', () => child.kill());
+  // This process doesn't wait for its children.
+  child.unref();
+};
+
+/** Sends a WebDriver command; without a body it reads. */
+const command = async <Value>(path: string, body?: object, method = body ? 'POST' : 'GET'): Promise<Value> => {
+  const reply = await fetch(`http://127.0.0.1:${driverPort}/session${path}`, { method, body: body && JSON.stringify(body) });
+  const { value } = (await reply.json()) as { value: Value & { message?: string } };
+  if (!reply.ok) throw new Error(value.message);
+  return value;
+};
+
+const until = async <Value>(what: string, attempt: () => Promise<Value>): Promise<Value> => {
+  for (const end = Date.now() + PATIENCE; ; await wait(200)) {
+    try {
+      return await attempt();
+    } catch (error) {
+      if (Date.now() > end) throw new Error(`${what}: ${(error as Error).message}`, { cause: error });
+    }
+  }
+};
+
+/** A guest who taps and types. WebDriver refuses a tap where something covers its target. */
+const guest = (session: string) => {
+  /** Tries every element that fits, since Ionic keeps earlier pages under the present one. */
+  const onElement = (what: string, xpath: string, action: string, body: object = {}): Promise<void> =>
+    until(what, async () => {
+      const found = await command<object[]>(`${session}/elements`, { using: 'xpath', value: xpath });
+      let reason: unknown = new Error('not there');
+      for (const element of found.reverse()) {
+        try {
+          return await command(`${session}/element/${Object.values(element)[0]}/${action}`, body);
+        } catch (error) {
+          reason = error;
+        }
+      }
+      throw reason;
+    });
+  return {
+    tap: (text: string) =>
+      onElement(text, `//*[text()[contains(., "${text}")] or @aria-label="${text}"][not(self::script or self::style)]`, 'click'),
+    type: (label: string, text: string) =>
+      onElement(label, `//label[contains(., "${label}")]//input | //textarea[@placeholder="${label}"]`, 'value', { text }),
+    back: () => command(`${session}/back`, {}),
+  };
+};
+
+const journey = async ({ tap, type, back }: ReturnType<typeof guest>): Promise<void> => {
+  await tap('Menu');
+  await tap('Log in');
+  await type('Room number', '214');
+  await type('Surname', 'Marlow');
+  await tap('I accept the terms');
+  await tap('Log in');
+
+  await tap('Eat & drink');
+  await tap('Thalassa');
+  await back();
+  await back();
+
+  await tap('Good to know');
+  await tap('Weather');
+  await tap('Tomorrow');
+  await back();
+  await back();
+
+  await tap('At your service');
+  await tap('Wake-up call');
+  await type('Anything we should know', 'Gently, please');
+  await tap('Day and time');
+  await tap('OK');
+  await tap('Send');
+  await tap('Sleep well');
+};
+
+/** Walks through the test build in WebKit, the engine of iPhones. */
+export const tryWebKit = async (): Promise<void> => {
+  const missing = Object.entries(PROGRAMS).flatMap(([program, name]) => (spawnSync('which', [program]).status ? [name] : []));
+  if (missing.length) fail(`WebKit needs the packages ${missing.join(' and ')}.`);
+
+  // A test build leaves the property open, and WebDriver can't set it before the page loads.
+  cpSync('dist/test', APP, { recursive: true });
+  const page = readFileSync(`${APP}/index.html`, 'utf8');
+  writeFileSync(`${APP}/index.html`, page.replace('<head>', "$&<script>PROPERTY = 'CalverinResort'; SETTINGS = {}</script>"));
+
+  start('node', [...NODE, 'demo/server.ts'], { PORT, APP, PICTURES: 'plain' });
+  start('Xvfb', [display, '-screen', '0', '800x1000x24']);
+  start('WebKitWebDriver', [`--port=${driverPort}`], { DISPLAY: display });
+
+  const { sessionId } = await until('WebKit', () => command<{ sessionId: string }>('', { capabilities: {} }));
+  const session = `/${sessionId}`;
+  await until('the app', () => fetch(address));
+  await command(`${session}/url`, { url: address });
+  const failure = await journey(guest(session)).catch(async (error: Error) => {
+    writeFileSync(`${APP}.png`, await command<string>(`${session}/screenshot`), 'base64');
+    return error;
+  });
+  await command(session, undefined, 'DELETE');
+  if (failure) fail(`${failure.message}\nThe screen is in ${APP}.png.`);
+};
