@@ -26,7 +26,7 @@ export const confirm = async (page: Page, text: string | RegExp, answer = 'OK'):
   const alert = page.getByRole('alertdialog').filter({ hasText: text });
   await alert.waitFor();
   await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
-  await press(page, alert.getByRole('button', { name: answer }));
+  await press(page, alert.getByRole('button', { name: answer, exact: true }));
   await expect(alert).toBeHidden();
 };
 

@@ -21,7 +21,7 @@ const timeField = (page: Page) => page.locator('app-reservation ion-select').las
 const closeAlert = async (page: Page, text: string | RegExp) => {
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(text);
-  await press(page, alert.getByRole('button', { name: 'OK' }));
+  await press(page, alert.getByRole('button', { name: 'OK', exact: true }));
   await expect(page.locator('ion-alert')).toHaveCount(0);
 };
 

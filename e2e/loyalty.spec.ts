@@ -393,14 +393,14 @@ test.describe('vouchers', () => {
     expect(lookUps).toEqual(['0/2/2/null', '0/2/1/null', '0/2/2/null', '0/2/2/null']);
   });
 
-  for (const [property, leadsToList] of [
-    ['Derwyn', false],
-    ['Nurbain', true],
+  for (const [property, hotel, leadsToList] of [
+    ['Derwyn', 'Derwyn Cliffs', false],
+    ['Nurbain', 'Nurbain Beach', true],
   ] as const) {
     test(`that ${property} refuses or fails to create keep their entries`, async ({ visit, page, backEnd }) => {
       await visit('/list', property, 'Ada');
       await button(page, 'New voucher').click();
-      await choose(page, 'Hotel', `${property} Bay`);
+      await choose(page, 'Hotel', hotel);
       await points(page).fill('9000');
       await backEnd.answer({ path: 'createvoucher', status: 500, times: 1 });
       await create(page).click();

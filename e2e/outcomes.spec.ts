@@ -50,7 +50,7 @@ interface Flow {
 const BOOKING = {
   address: '/tabs/home/booking',
   prepare: toPayment,
-  send: (page: Page) => press(page, button(page, 'Next')),
+  send: (page: Page) => press(page, button(page, 'Book and pay')),
   path: 'webhotelier/book',
 };
 const ORDER = { address: '/tabs/home/select-day-and-time', prepare: toOrder, send: order, path: 'roomservice/v4' };

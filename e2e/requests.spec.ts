@@ -171,7 +171,7 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
   await tick(page, 'What would you like?', ['Yoga mat', 'Bathrobe']);
   await backEnd.answer({ path, status: 500, times: 1 });
   await send(page);
-  await answerAlert(page, /couldn’t take your request for:\s*Bathrobe/);
+  await answerAlert(page, 'may have gone through');
   await send(page);
   await expect(page.getByRole('alertdialog')).toContainText('We will bring it');
   await expectSent(backEnd, path, body(31), body(34), body(34), body(36));

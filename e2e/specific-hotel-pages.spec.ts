@@ -41,7 +41,7 @@ const tap = async (page: Page, name: string | RegExp, address: RegExp) => {
 const dismiss = async (page: Page, message: string) => {
   const alert = page.locator('ion-alert');
   await expect(alert).toContainText(message);
-  await press(page, button(alert, 'OK'));
+  await press(page, alert.getByRole('button', { name: 'OK', exact: true }));
   await expect(alert).toHaveCount(0);
 };
 
@@ -210,7 +210,7 @@ test('the balance asks for the log-in and waits for the card number; the next gu
   await press(page, button(page, 'Ada Marlow'));
   await expect(button(page, 'Ada Marlow')).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('row', { name: /Boutique.*€24.00 CREDIT/ })).toBeVisible();
-  await expect(text(page, /Subtotal/)).toHaveText('Subtotal : €265.50');
+  await expect(text(page, /Subtotal/)).toHaveText('Subtotal: €265.50');
   await expectAccessible(page);
 
   await tap(page, 'Back', /data=12/);

@@ -121,7 +121,7 @@ describe('request filters', () => {
     vi.advanceTimersByTime((seconds - 1) * 1000);
     expect([text, loader.isLoading()]).toEqual([undefined, true]);
     vi.advanceTimersByTime(2000);
-    expect([text, loader.isLoading()]).toEqual(['An error occurred', false]);
+    expect([text, loader.isLoading()]).toEqual([new LostAnswer(), false]);
   });
 
   it('tell the booking engine the language, also below the guest API', () => {

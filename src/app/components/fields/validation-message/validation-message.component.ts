@@ -15,7 +15,8 @@ let count = 0;
   template: `
     @if (message(); as text) {
       <p class="warningLabel">
-        <span class="app-unseen">{{ text.label }}: </span><span #error [id]="id">{{ text.key | translate: text.limits }}</span>
+        <span class="app-unseen">{{ text.label }}{{ 'general.colon' | translate }} </span
+        ><span #error [id]="id">{{ text.key | translate: text.limits }}</span>
       </p>
     }
   `,

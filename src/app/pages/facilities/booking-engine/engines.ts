@@ -25,7 +25,7 @@ interface Search {
 /** How the two screens differ between the spa and the golf club. */
 export interface Engine {
   readonly route: string;
-  /** The screens' heading, for screen readers only. */
+  /** The screens' title. */
   readonly name: string;
   /** The spa has time periods and notes; golf has a course and named players. */
   readonly isGolf: boolean;

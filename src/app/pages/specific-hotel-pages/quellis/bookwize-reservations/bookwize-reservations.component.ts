@@ -33,8 +33,14 @@ const byArrival = ({ checkin: a = '' }: BookwizeReservation, { checkin: b = '' }
               <button class="card" type="button" (click)="goToNextPage(reservation.code)">
                 <span class="lines">
                   <strong>{{ 'BookwizeFastCheckIn.Reservation' | translate }} #{{ reservation.code }}</strong>
-                  <span class="muted">{{ 'BookwizeFastCheckIn.CheckInDate' | translate }}: {{ day(reservation.checkin) }}</span>
-                  <span class="muted">{{ 'BookwizeFastCheckIn.CheckOutDate' | translate }}: {{ day(reservation.checkout) }}</span>
+                  <span class="muted"
+                    >{{ 'BookwizeFastCheckIn.CheckInDate' | translate }}{{ 'general.colon' | translate }}
+                    {{ day(reservation.checkin) }}</span
+                  >
+                  <span class="muted"
+                    >{{ 'BookwizeFastCheckIn.CheckOutDate' | translate }}{{ 'general.colon' | translate }}
+                    {{ day(reservation.checkout) }}</span
+                  >
                 </span>
                 <ion-icon [icon]="arrow" aria-hidden="true" />
               </button>
