@@ -57,6 +57,8 @@ test('a visitor opens the side menu by key where others swipe, and Escape leads 
   const opener = page.getByRole('button', { name: 'Menu', exact: true });
   await press(page, opener);
   await expect(page.locator('ion-menu').getByRole('button', { name: 'Log in' })).toBeVisible();
+  // It takes the focus once it has slid in.
+  await page.waitForFunction(() => document.activeElement?.closest('ion-menu'));
   await page.keyboard.press('Escape');
   await expect(page.locator('ion-menu')).toBeHidden();
   await expect(opener).toBeFocused();
