@@ -14,6 +14,7 @@ const DEFAULT_ANSWERS: PhoneAnswers = {
   AppUpdate: { getAppUpdateInfo: { currentVersionCode: '40402', availableVersionCode: '40410' }, openAppStore: null },
   Device: { getInfo: { model: 'Phone', osVersion: '17', platform: 'android' }, getId: { identifier: 'phone-1' } },
   PushNotifications: { requestPermissions: { receive: 'denied' } },
+  SecureStorage: { internalGetItem: { data: null }, internalSetItem: null },
   StatusBar: { setStyle: null },
 };
 
