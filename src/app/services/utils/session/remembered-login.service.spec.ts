@@ -78,4 +78,11 @@ describe('a login remembered on a phone', () => {
     for (const start of ['first', 'second']) expect(await login.read(), start).toEqual(LOGIN);
     expect([database.size, keyStore.size]).toEqual([0, 1]);
   });
+
+  it('serves once more where the app has no key store', async () => {
+    await remember();
+    onPhone();
+    Object.assign(Capacitor, { nativePromise: () => Promise.reject(new Error('Not implemented')) });
+    expect([await login.read(), login.isHeld, await login.read(), database.size]).toEqual([LOGIN, false, null, 0]);
+  });
 });

@@ -69,7 +69,8 @@ export class RememberedLogin {
 
   private async key(): Promise<CryptoKey | undefined> {
     if (!isOnPhone()) return this.webKey();
-    const secret = await readSecret(LocalStorage.REMEMBERED_LOGIN_KEY);
+    // A live update may run in an app from before the key store.
+    const secret = await readSecret(LocalStorage.REMEMBERED_LOGIN_KEY).catch(() => null);
     return secret ? crypto.subtle.importKey('raw', fromBase64(secret), CIPHER, false, ['encrypt', 'decrypt']) : undefined;
   }
 
