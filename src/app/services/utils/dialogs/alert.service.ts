@@ -60,23 +60,14 @@ export class AlertService {
     prefetch: onIdle,
   });
 
-  /** The control outside alerts that last had the focus. */
-  private lastFocused?: EventTarget;
   /** Ends the next message. */
   private addition = '';
-
-  constructor() {
-    document.addEventListener('focusin', (event) => {
-      if (event.target instanceof Element && !event.target.closest('ion-alert')) this.lastFocused = event.composedPath()[0];
-    });
-  }
 
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
     const alert = await this.create(options);
     await alert.present();
     if (!appWide) closeWithPage(alert, this.router);
-    void alert.onDidDismiss().then(() => this.returnFocus());
     return alert;
   }
 
@@ -229,12 +220,6 @@ export class AlertService {
     const message = [options.message, this.addition].filter(Boolean).join('\n\n');
     this.addition = '';
     await this.open({ ...options, message, buttons: [{ text: await this.loaded('OK'), handler }] });
-  }
-
-  /** A submit button loses the focus while it is disabled, so that Ionic has nothing to return it to. */
-  private returnFocus(): void {
-    const { lastFocused } = this;
-    if (document.activeElement === document.body && lastFocused instanceof HTMLButtonElement) lastFocused.focus();
   }
 
   private async offerSettings(header: string, message: string, handler: () => void): Promise<void> {

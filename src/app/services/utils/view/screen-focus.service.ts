@@ -63,7 +63,7 @@ export class ScreenFocus {
     this.focus();
   }
 
-  /** Finds a new place for a focus that got lost. */
+  /** Finds a new place for a focus that got lost, as a submit button's does while it is disabled. */
   private recover(): void {
     if (document.activeElement === document.body) this.focus();
   }
