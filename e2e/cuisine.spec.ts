@@ -174,10 +174,13 @@ test.describe('reserving', () => {
     await backEnd.answer({ path: 'didoraz/Reservations', status: 500, times: 1 });
     await button(page, 'RESERVE').click();
     await answer(page, 'may have gone through');
+    await backEnd.answer({ path: 'didoraz/Reservations', body: { result: { nor: '0', msg: 'Not today' } }, times: 1 });
+    await button(page, 'RESERVE').click();
+    await answer(page, /Thalassa\s*Not today/);
     await button(page, 'RESERVE').dblclick();
     await expectConfirmed(page, ['Thalassa', 'Ada Marlow', '6', SHOWN, '21:00']);
     await expect(page.getByText('A birthday').filter({ visible: true })).toBeVisible();
-    const sent = (await bodies(backEnd, RESERVATIONS)).slice(2);
+    const sent = (await bodies(backEnd, RESERVATIONS)).slice(3);
     expect(sent).toEqual([didorazBody(sent[0]!, 1, '21:00', { adults: 4, children: 1, babyChair: 1 }, 'A birthday')]);
 
     await settled(page);

@@ -37,6 +37,8 @@ interface Flow {
   readonly name: string;
   readonly address: string;
   readonly property?: PropertyName;
+  /** The chosen property of a group. */
+  readonly hotelId?: string;
   /** Leads to the point from which `send` submits. */
   readonly prepare: (page: Page) => Promise<unknown>;
   readonly send: (page: Page) => Promise<void>;
@@ -86,6 +88,43 @@ const flows: Flow[] = [
     outcome: 'Your reservation has been cancelled',
   },
   {
+    name: 'a cancelled table, whose answer has no success mark',
+    address: '/bookings',
+    property: 'Pellathor',
+    prepare: async (page) => {
+      await settled(page);
+      await press(page, button(page, 'Restaurant tables'));
+    },
+    send: (page) => press(page, card(page, 'The Olive Press').getByRole('button', { name: 'Cancel' })),
+    path: 'aleno/cancelation',
+    outcome: 'We have cancelled your table',
+  },
+  {
+    name: 'a connected booking',
+    address: '/register-booking-main',
+    prepare: async (page) => {
+      await page.locator('.iti').waitFor();
+      const booking = { 'Booking Number': 'CR-22481', 'First Name': 'Theo', 'Last Name': 'Lindqvist', 'Phone Number': '+46701740605' };
+      for (const [name, value] of Object.entries({ ...booking, Email: 'theo@lindqvist.example' })) await field(page, name).fill(value);
+    },
+    send: (page) => press(page, button(page, 'CONNECT BOOKING')),
+    path: 'connectbooking',
+    outcome: 'Thank you, we have received it.',
+  },
+  {
+    name: 'a voucher, which only the closed list would confirm',
+    address: '/tabs/home/loyalty/create',
+    property: 'Brannock',
+    hotelId: '2',
+    prepare: async (page) => {
+      await page.getByLabel('Points to spend').fill('150');
+      await choose(page, 'Hotel', 'Brannock Pool Villas');
+    },
+    send: (page) => press(page, button(page, 'Create voucher')),
+    path: 'createvoucher',
+    outcome: 'may have gone through',
+  },
+  {
     name: 'changed preferences',
     address: '/preferences',
     prepare: settled,
@@ -95,9 +134,9 @@ const flows: Flow[] = [
   },
 ];
 
-for (const { name, address, property, prepare, send, path, result, outcome } of flows) {
+for (const { name, address, property, hotelId, prepare, send, path, result, outcome } of flows) {
   test(`a reply that ends the session: the guest also reads of ${name}`, async ({ open, page, logIn }) => {
-    await enter(page);
+    await enter(page, hotelId);
     await logIn();
     await open(address, property);
     await prepare(page);

@@ -32,7 +32,13 @@ export const isAccepted = (reply: unknown): boolean => {
   return typeof outcome === 'object' && verdictOf(outcome) === '1';
 };
 
-/** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
-export const isRefused = (reply: unknown): boolean =>
-  (reply as { success?: unknown } | null)?.success !== true &&
-  [reply as ResultOutcome | null, outcomeOf(reply)].some((outcome) => !!outcome && verdictOf(outcome) === '0');
+/**
+ * Whether a reply says no, for calls that have no success mark and count any other reply as accepted. One that asks for a login
+ * does, unless it also holds something of the call's own, which has then been carried out.
+ */
+export const isRefused = (reply: unknown): boolean => {
+  const { result, success, ...own } = (reply ?? {}) as Partial<ResultEnvelope> & ResultOutcome & { readonly success?: unknown };
+  if (typeof success === 'boolean') return !success;
+  const mark = markOf(own) ?? markOf(result);
+  return mark ? mark === '0' : result?.isLoggedIn === '0' && !Object.keys(own).length;
+};

@@ -5,6 +5,8 @@ import type { ConnectBookingRequest } from '../../../models/connect-booking.requ
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
+import { UserService } from '../../../services/api/user.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -16,12 +18,14 @@ const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.is
  * or the list of all. Call it in an injection context.
  */
 export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: () => void) => void) => {
+  const alerts = inject(AlertService);
   const bookings = inject(MyBookingsService);
   const connection = inject(ConnectBookingService);
   const lifetime = inject(DestroyRef);
   const screens = inject(ScreenService);
   const sender = inject(SenderService);
   const text = injectTexts();
+  const users = inject(UserService);
 
   return (request, onNotFound) => {
     // Emits the guest's bookings, or else the reply that reports no find.
@@ -32,11 +36,17 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
           reply?.messageDescription === 'SUCCESS_BOOKING_FOUND' ? bookings.fetchReservations() : of({ ...reply }),
         ),
       );
+    const refusal = {
+      when: (list: unknown) => isList(list) && !list.length && users.isLoggedIn(),
+      message: (list: unknown) => (isList(list) ? text('registerBooking.nothingListed') : undefined),
+    };
     sender
-      .submit(found, { refusal: { when: (list) => isList(list) && !list.length, message: () => text('registerBooking.nothingListed') } })
+      .submit(found, { refusal })
       .pipe(takeUntilDestroyed(lifetime))
       .subscribe((list) => {
         if (!isList(list)) return onNotFound();
+        // The reply has ended the session, and no list shows the booking.
+        if (!list.length) return alerts.presentAlertMessage('', text('general.received'));
         if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
         connection.setReservationDetails(list[0] ?? null);
         void screens.open('/register-booking-main/reservation-details');

@@ -13,12 +13,14 @@ import { ImageHeaderComponent } from '../../../components/page/image-header/imag
 import type { DetailsField } from '../../../configurations/model';
 import { ScreenName } from '../../../models/analytics';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
-import { markOf, outcomeOf } from '../../../models/result-envelope';
+import { isRefused } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { propertyOffset } from '../../../services/utils/format/property-time';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { currentPage } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { stayDates } from '../stays/stay-dates';
@@ -30,10 +32,6 @@ const FIELDS: readonly DetailsField[] = [
   { label: 'Dates', code: 'dates', type: 'normal' },
   { label: 'Hotel', code: 'hotelName', type: 'normal' },
 ];
-
-/** These replies have no success mark, so only an explicit refusal counts as one. */
-const isRefusal = (reply: unknown): boolean =>
-  markOf(outcomeOf(reply)) === '0' || (reply as { success?: unknown } | null)?.success === false;
 
 /** One connected booking, which the guest makes the selected one or releases. */
 @Component({
@@ -68,10 +66,12 @@ const isRefusal = (reply: unknown): boolean =>
 export class ReservationDetailsPage {
   readonly from = input<string>();
 
+  private readonly alerts = inject(AlertService);
   private readonly connection = inject(ConnectBookingService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly image = environment.hotelEnvironment.config.profile?.reservationDetailsImage;
@@ -102,11 +102,13 @@ export class ReservationDetailsPage {
   }
 
   private submit(request: Observable<unknown>): Observable<unknown> {
-    return this.sender.submit(request, { refusal: { when: isRefusal } });
+    return this.sender.submit(request, { refusal: { when: isRefused } });
   }
 
   /** Outlives the page. It ends on the home screen, unless the guest has moved on from `page`. */
   private refreshLogin(changed: MyBookingRecord, page: string, opened = Promise.resolve()): void {
+    // The reply has ended the session, and no screen shows the change.
+    if (!this.users.isLoggedIn()) return this.alerts.presentAlertMessage('', this.text('general.received'));
     this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
       this.users.getProfileAndCurrentGuest();
       void opened.then(async () => {

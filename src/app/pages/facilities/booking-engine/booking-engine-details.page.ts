@@ -13,17 +13,13 @@ import { FailureNoteComponent } from '../../../components/page/failure-note/fail
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import type { NumberOrText } from '../../../models/number-or-text';
-import { isRecord } from '../../../models/records';
-import { isAccepted, outcomeOf } from '../../../models/result-envelope';
+import { isRefused } from '../../../models/result-envelope';
 import { BookingEngineService } from '../../../services/api/booking-engine.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { type Engine, labelledTimes } from './engines';
-
-/** The engines' own replies have no fixed form; only the back end's envelope can say no. */
-const isRefusal = (reply: unknown): boolean => isRecord(outcomeOf(reply)) && !isAccepted(reply);
 
 /** The second step of booking a spa slot or a tee time: the start time, and notes or the players' names. */
 @Component({
@@ -80,7 +76,7 @@ export class BookingEngineDetailsPage {
   protected onMapReservation(): void {
     const request = this.request();
     if (!request) return;
-    this.sender.submit(request, { creates: 'slot', refusal: { when: isRefusal } }).subscribe(() => {
+    this.sender.submit(request, { creates: 'slot', refusal: { when: isRefused } }).subscribe(() => {
       this.selectedTime.set(null);
       this.changes.notify();
       if (!this.lifetime.destroyed && this.isOnTop()) void this.screens.back('/tabs/home');

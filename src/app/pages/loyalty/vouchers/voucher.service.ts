@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap } from 'rxjs';
+import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap, throwError } from 'rxjs';
 import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
-import { outcomeOf } from '../../../models/result-envelope';
+import { LostAnswer } from '../../../models/lost-answer';
+import { isRefused, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
@@ -18,6 +19,9 @@ export interface VoucherOutcome {
 
 const statusesOf = (vouchers: readonly LoyaltyVoucher[]): string =>
   JSON.stringify(vouchers.map(({ voucher_id, voucher_code, status }) => [voucher_id, voucher_code, status].join()).sort());
+
+/** The back end may refuse a call before the loyalty API sees it, as it does without a login. */
+const failIfRefused = (reply: Reply): Observable<Reply> => (isRefused(reply) ? throwError(() => outcomeOf(reply)?.msg) : of(reply));
 
 /** A member's vouchers, in whichever back end the property keeps them. */
 @Service()
@@ -44,15 +48,15 @@ export class VoucherService {
   }
 
   create(customerId: string, request: CreateVoucherRequest): Observable<VoucherOutcome> {
-    const creation = this.mode.create(this.api, request);
+    const creation = this.mode.create(this.api, request).pipe(switchMap(failIfRefused));
     const outcome = this.confirmsCreation
       ? creation.pipe(map((reply) => ({ isRefused: codeOf(reply) !== this.mode.createdCode, message: messageOf(reply) })))
       : this.list(customerId).pipe(switchMap((before) => this.judgeByList(creation, customerId, before)));
-    return outcome.pipe(tap(() => this.answered.next()));
+    return this.announce(outcome);
   }
 
   delete(customerId: string, voucher: LoyaltyVoucher, before: readonly LoyaltyVoucher[]): Observable<VoucherOutcome> {
-    return this.judgeByList(this.mode.delete(this.api, voucher), customerId, before).pipe(tap(() => this.answered.next()));
+    return this.announce(this.judgeByList(this.mode.delete(this.api, voucher).pipe(switchMap(failIfRefused)), customerId, before));
   }
 
   /** Emits the URL of a booking page with the voucher applied, or else the back end's message. */
@@ -65,13 +69,19 @@ export class VoucherService {
     );
   }
 
+  private announce(outcome: Observable<VoucherOutcome>): Observable<VoucherOutcome> {
+    return outcome.pipe(
+      tap({ next: () => this.answered.next(), error: (failure) => failure instanceof LostAnswer && this.answered.next() }),
+    );
+  }
+
   /** For a call whose reply has no success mark: it was refused if the list is the same afterwards. */
   private judgeByList(call: Observable<Reply>, customerId: string, before: readonly LoyaltyVoucher[]): Observable<VoucherOutcome> {
     return call.pipe(
       switchMap((reply) => {
         const message = messageOf(reply);
         // Without a login the list can't be loaded.
-        if (outcomeOf(reply)?.isLoggedIn === '0') return of({ isRefused: true, message });
+        if (outcomeOf(reply)?.isLoggedIn === '0') return throwError(() => new LostAnswer());
         return this.list(customerId).pipe(
           map((after) => statusesOf(after) === statusesOf(before)),
           // The call may have worked, and a failure would make the guest spend the points twice.

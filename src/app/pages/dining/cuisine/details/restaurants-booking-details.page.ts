@@ -15,6 +15,7 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { LocalStorage } from '../../../../constants/local-storage';
 import { ScreenName } from '../../../../models/analytics';
 import type { NumberOrText } from '../../../../models/number-or-text';
+import { isRefused } from '../../../../models/result-envelope';
 import { ReservationsService } from '../../../../services/api/reservations.service';
 import { UserService } from '../../../../services/api/user.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
@@ -130,7 +131,11 @@ export class RestaurantsBookingDetailsPage {
       location: this.location() ?? undefined,
       reservationNumber: context.reservationId,
     };
-    const refusal = { when: (reply: Reply) => !engine.isAccepted(reply), header: booking.restaurant, message: refusalOf };
+    const refusal = {
+      when: (reply: Reply) => !engine.isAccepted(reply) || isRefused(reply),
+      header: booking.restaurant,
+      message: refusalOf,
+    };
     // After a refusal too: the list must not go on showing the table as free.
     const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
     this.sender

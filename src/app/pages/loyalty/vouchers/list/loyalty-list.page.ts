@@ -88,6 +88,7 @@ export class LoyaltyListPage {
     if (!customerId || !this.list.hasValue() || this.isBusy()) return;
     this.sender
       .submit(this.vouchers.delete(customerId, voucher, this.list.value()), {
+        creates: 'voucher',
         refusal: { when: ({ isRefused }) => isRefused, message: ({ message }) => message },
       })
       .subscribe();

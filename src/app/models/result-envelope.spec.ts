@@ -1,0 +1,16 @@
+import { isRefused } from './result-envelope';
+
+it.each([
+  [{ result: { nor: 0, msg: 'Too late' } }, true],
+  [{ nor: '0', msg: 'Too late' }, true],
+  [{ success: false }, true],
+  [{ result: { isLoggedIn: '0', msg: 'Log in' } }, true],
+  [{ result: { isLoggedIn: '0', nor: '1' } }, false],
+  [{ reservationId: 7, result: { isLoggedIn: '0' } }, false],
+  [{ msg: 'Thank you' }, false],
+  [{ result: null }, false],
+  [[], false],
+  [null, false],
+])('%j is a refusal: %s', (reply, expected) => {
+  expect(isRefused(reply)).toBe(expected);
+});
