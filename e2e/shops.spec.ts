@@ -156,8 +156,9 @@ test('an order of bikes doesn’t end on the list of extras that the guest has v
   await button(page, 'Back').click();
   await button(page, /^At your service/).click();
   await page.locator('app-list-page').getByRole('button', { name: 'Bike hire' }).click();
-  await button(page, 'Add City bike to the cart').click();
+  await button(page, 'Add City bike to the cart').dblclick();
   await answerAlert(page, 'Item has been added', 'Cart');
+  await expect(cart(page).locator('output')).toHaveText('1');
   await checkOut(page);
   await answerAlert(page, 'waiting at the gate');
   await expect(page).toHaveURL(HOME);

@@ -55,7 +55,7 @@ export class BikeShop extends Shop {
   /** A bike with options is only added from its details page. */
   quickAdd(bike: BikeRecord): void {
     if (bike.shoppingCartChar?.length) return this.goToDetails(bike);
-    this.cart.addToShoppingCart(bike);
-    this.confirmAdded('Notification', 'Item has been added to your cart.', 'Continue', 'Cart');
+    const texts = ['Notification', 'Item has been added to your cart.', 'Continue', 'Cart'] as const;
+    this.addAndConfirm(() => this.cart.addToShoppingCart(bike), ...texts);
   }
 }

@@ -58,7 +58,7 @@ export class ExtrasShop extends Shop {
   }
 
   quickAdd(extra: DreamItem): void {
-    this.add(extra, 1);
-    this.confirmAdded(this.text('Notification'), this.text('ItemHasBeenAddedToYourCart'), this.text('Continue'), this.text('CART'));
+    const texts = [this.text('Notification'), this.text('ItemHasBeenAddedToYourCart'), this.text('Continue'), this.text('CART')] as const;
+    this.addAndConfirm(() => this.add(extra, 1), ...texts);
   }
 }

@@ -43,6 +43,7 @@ export abstract class Shop {
   readonly hasCustomHeader: boolean = false;
   readonly asksForRoom: boolean = false;
   protected readonly hidesTabBar: boolean = false;
+  private isConfirming = false;
 
   abstract lines(): readonly CartLine[];
   /** The price of the lines with any fee. */
@@ -72,10 +73,15 @@ export abstract class Shop {
     this.alerts.presentAlertMessage(this.text('Information'), this.text('CartIsEmpty'));
   }
 
-  protected confirmAdded(header: string, message: string, stay: string, toCart: string): void {
-    void this.alerts.presentAlertConfirm(header, message, [
+  /** Adds a product and says so. Until the dialog covers the page, a further tap adds nothing. */
+  protected addAndConfirm(add: () => void, header: string, message: string, stay: string, toCart: string): void {
+    if (this.isConfirming) return;
+    this.isConfirming = true;
+    add();
+    const buttons = [
       { text: stay, role: 'cancel' },
       { text: toCart, handler: () => this.goToCart() },
-    ]);
+    ];
+    void this.alerts.presentAlertConfirm(header, message, buttons).finally(() => (this.isConfirming = false));
   }
 }
