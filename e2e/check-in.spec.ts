@@ -2,10 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 import { knownGuests } from '../demo/guests.ts';
 import type { FastCheckInRequest, NpCheckInRequest } from '../src/app/models/check-in/fast-check-in.ts';
 import { type BackEnd, expect, test } from './app.ts';
-import { descriptionOf, expectAccessible } from './axe.ts';
+import { descriptionOf, expectAccessible, pageHasSlidIn } from './axe.ts';
 import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
-import { answerNative, callsOf, onPhone } from './phone.ts';
+import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
 const SUBMIT = 'gcloudfastcheckin/api/submit';
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64');
@@ -354,6 +354,30 @@ test.describe('Fast check-in', () => {
     await toGuestsByDates(page);
     await expect(page.getByText('Who is coming?')).toBeVisible();
   });
+
+  for (const [where, goBack] of [
+    ['phone', pressBack],
+    ['browser', (page: Page) => page.evaluate(() => history.back())],
+  ] as const) {
+    test(`the ${where}’s back button closes a guest’s form, then leads from step to step`, async ({ open, page }) => {
+      if (where === 'phone') await onPhone(page);
+      await open('/tabs/home');
+      await button(page, /^At your service/).click();
+      await button(page, /^Check in online/).click();
+      await toBookedGuests(page);
+      await row(page, 'Maja').click();
+      await expect(page.locator('app-guest-form')).toBeVisible();
+      await pageHasSlidIn(page);
+      await goBack(page);
+      await expect(page.locator('app-guest-form')).toHaveCount(0);
+      for (const step of ['Guests', 'Stay', 'Start']) {
+        await expect(page.getByRole('region', { name: step })).toBeVisible();
+        await goBack(page);
+      }
+      await expect(page.locator('app-fast-check-in')).toHaveCount(0);
+      await expect(page).toHaveURL(/list-page/);
+    });
+  }
 
   test('guests are reordered by dragging and removed by swiping', async ({ open, page }) => {
     const drag = async (from: Locator, x: number, y: number) => {

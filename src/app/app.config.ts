@@ -1,3 +1,4 @@
+import { LocationStrategy } from '@angular/common';
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
 import { ApplicationConfig, ErrorHandler, inject, isDevMode } from '@angular/core';
 import {
@@ -27,6 +28,7 @@ import { isOnPhone } from './native/on-phone';
 import { pageTransitionAnimation } from './page-transition';
 import { PreloadModulesStrategy } from './preload-modules.strategy';
 import { ShowToastService } from './services/utils/dialogs/show-toast.service';
+import { OwnSteps } from './services/utils/routing/own-steps.service';
 import { isUnknownAddress } from './services/utils/routing/unknown-address';
 
 /**
@@ -56,7 +58,9 @@ export const appConfig: ApplicationConfig = {
     provideHttpClient(
       withInterceptors([httpErrorInterceptor, webhotelierLocalizationInterceptor, cabOfficeInterceptor, loaderInterceptor]),
     ),
-    provideIonicAngular({ mode: 'ios', useSetInputAPI: true, navAnimation: pageTransitionAnimation }),
+    { provide: LocationStrategy, useExisting: OwnSteps },
+    // `OwnSteps` presses the phone's back button in browsers, too.
+    provideIonicAngular({ mode: 'ios', useSetInputAPI: true, navAnimation: pageTransitionAnimation, hardwareBackButton: true }),
     provideTranslateService({
       // Without translations no screen is readable, and forms can't determine which consents are required.
       loader: provideTranslateHttpLoader({

@@ -6,6 +6,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { TranslatePipe } from '@ngx-translate/core';
 import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
+import { OwnSteps } from '../../../services/utils/routing/own-steps.service';
 import { StrokeService } from '../../../services/utils/view/stroke.service';
 
 /** Where a swipe back begins, in pixels from the screen's edge. */
@@ -50,6 +51,10 @@ export class WizardComponent {
   protected readonly backText = computed(() => this.step() > 0 && this.back());
 
   constructor() {
+    inject(OwnSteps).take(
+      () => this.step() > 0 && !!this.current()?.forward,
+      () => this.goBack(),
+    );
     const strokes = inject(StrokeService);
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     // Going back destroys the page with all that the guest has entered, so no swipe does it, not even one on the header.
@@ -70,7 +75,7 @@ export class WizardComponent {
   }
 
   protected goBack(): void {
-    this.step.update((step) => Math.max(step - 1, 0));
+    if (!this.busy()) this.step.update((step) => Math.max(step - 1, 0));
   }
 
   protected goForward({ detail: taps }: MouseEvent): void {

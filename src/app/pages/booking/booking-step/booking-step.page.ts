@@ -110,7 +110,7 @@ export class BookingStepPage {
       .subscribe((outcome) => void this.proceedToConfirmation(outcome));
   }
 
-  private goToPreviousStep(): void {
+  protected goToPreviousStep(): void {
     if (!this.sending()) this.currentStep.set(1);
   }
 
