@@ -31,7 +31,7 @@ const guestSegments = (ids?: ExternalCustomerIds | null): readonly unknown[] | u
   selector: 'app-restaurant-reservations',
   imports: [BookingCardComponent, BookingListComponent, IonButton, TranslatePipe],
   template: `
-    <app-booking-list [list]="list" [heading]="title()">
+    <app-booking-list [list]="list" [heading]="title() || ('MyBookings.MyBookings' | translate)">
       @for (item of list.items(); track item.id) {
         <app-booking-card [card]="item.card">
           @if (item.card.cancel && canEdit()) {
