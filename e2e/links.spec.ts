@@ -46,6 +46,25 @@ test.describe('a property id that leads nowhere', () => {
   }
 });
 
+test('the way back from a stored id that leads nowhere ends where a link opens a property', async ({
+  open,
+  page,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/404/);
+  const tell = await onPhone(page);
+  await backEnd.answer({ path: `extract/${NOWHERE}/`, status: 404 });
+  await backEnd.answer({ path: 'extract/1/', delay: 5000 });
+  await choose(page, NOWHERE);
+  await open();
+  await expect.poll(() => backEnd.requests('extract/1/')).toHaveLength(1);
+  const ended = page.waitForEvent('requestfailed', (request) => request.url().includes('extract/1/'));
+  await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
+  await ended;
+  expect(await page.evaluate(() => localStorage.getItem('hotelId'))).toBe('2');
+});
+
 const FORGED = 'Your card was refused';
 
 /** Every screen that takes a text from its URL, with the parameters that have carried one. */
@@ -108,6 +127,14 @@ test('a place that a link names comes from the page tree, and so does a title th
   await expect(page.getByText('Fish from the morning boats.')).toBeVisible();
   await page.goto('/tabs/home/weather?caption=Eat %26 drink');
   await expect(page.locator('app-weather ion-title')).toHaveText('Eat & drink');
+});
+
+test('a title that the app itself has put into a URL shows there after a first login, too', async ({ open, page }) => {
+  await page.addInitScript(() => sessionStorage.setItem('urlTexts', '["Pressing"]'));
+  await open('/tabs/home/laundry;caption=Pressing');
+  await fill(page, ada);
+  await submitLogIn(page);
+  await expect(page.locator('app-request ion-title')).toHaveText('Pressing');
 });
 
 test.describe('a page that the app opens in a browser has no hold on the app’s tab:', () => {

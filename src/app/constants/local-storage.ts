@@ -61,8 +61,8 @@ const KEYS = {
   savePathToNavigateBack: ['savePathToNavigateBack', 'session', 'property'],
   restaurantsFilters: ['restaurantsFilters', 'session', 'property'],
   cuisineSelectedId: ['cuisineSelectedId', 'session', 'property'],
-  /** See `noteUrlTexts`. */
-  urlTexts: ['urlTexts', 'session', 'guest'],
+  /** See `noteUrlTexts`. They end with the visit, since a first login may lead back to their URL. */
+  urlTexts: ['urlTexts', 'session', 'phone'],
   secondLoaderPath: ['secondLoaderPath', 'session', 'phone'],
 
   PMS_RESERVATION_ID: ['pms-reservation-id', 'async', 'login'],

@@ -39,6 +39,7 @@ export class GuestHistory {
 
   endVisit(): void {
     localStorage.removeItem(LocalStorage.visit);
+    sessionStorage.removeItem(LocalStorage.urlTexts);
   }
 
   /** Ends the visit if it is that of another guest, whose session was lost, and returns it. */

@@ -85,4 +85,12 @@ describe('a login remembered on a phone', () => {
     Object.assign(Capacitor, { nativePromise: () => Promise.reject(new Error('Not implemented')) });
     expect([await login.read(), login.isHeld, await login.read(), database.size]).toEqual([LOGIN, false, null, 0]);
   });
+
+  it('is forgotten if no key opens it, also where the web view refuses its database', async () => {
+    await remember();
+    onPhone();
+    database.clear();
+    vi.spyOn(TestBed.inject(LocalStorageService), 'remove').mockRejectedValue(new Error('Refused'));
+    expect([await login.read(), login.isHeld]).toEqual([null, false]);
+  });
 });

@@ -52,7 +52,8 @@ export class RememberedLogin {
   private async sealAnew(): Promise<LoginRequest | null> {
     const login = await this.open(await this.webKey());
     if (login) this.hold(await this.seal(login));
-    await this.store.remove(LocalStorage.REMEMBERED_LOGIN_KEY);
+    // A web view that refuses its database holds no key either.
+    await this.store.remove(LocalStorage.REMEMBERED_LOGIN_KEY).catch(() => undefined);
     return login;
   }
 
