@@ -34,10 +34,11 @@ import { homeContent } from '../home/home-content';
   template: `
     @if (hasHeader) {
       <app-page-header title="Search" />
-    } @else {
-      <h1 class="app-unseen">{{ 'general.search' | translate }}</h1>
     }
     <ion-content>
+      @if (!hasHeader) {
+        <h1 class="app-unseen">{{ 'general.search' | translate }}</h1>
+      }
       <ion-searchbar [placeholder]="'general.search' | translate" (ionInput)="text.set($event.detail.value ?? '')" />
       @if (hits().length) {
         <ion-list lines="none">
