@@ -48,10 +48,12 @@ import { homeContent } from '../home/home-content';
               <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
             </ion-item>
             @for (item of hit.items; track item) {
-              <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
-                {{ item.title || item.name }}
-                <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
-              </ion-item>
+              @if (item.title || item.name; as name) {
+                <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+                  {{ name }}
+                  <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
+                </ion-item>
+              }
             }
           }
         </ion-list>
