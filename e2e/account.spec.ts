@@ -58,6 +58,7 @@ test('a new guest makes an account with the keyboard alone, and corrects an addr
   await expect(page.getByText('The two passwords differ.')).toBeVisible();
   await fill('Repeat the password', 'harbour1!');
   await expect(submit).toBeDisabled();
+  await expect(page.getByText('Please give your consent above.')).toBeVisible();
   await expectAccessible(page);
   await press(page, page.getByRole('checkbox', { name: 'I have read and accept the privacy policy.' }), 'Space');
   await press(page, submit);

@@ -81,7 +81,7 @@ test('the log-in says what it still needs, and only of fields in use that they a
   await fill(page, ada);
   await expect(wrong).toHaveCount(0);
   await expect(form).toMatchAriaSnapshot(`
-    - status: Please give your consent above to log in.
+    - status: Please give your consent above.
     - button "Log in" [disabled]
   `);
   await press(page, form.getByRole('checkbox').last(), 'Space');

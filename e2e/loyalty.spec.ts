@@ -51,6 +51,8 @@ const closeAlert = async (page: Page, text: string) => {
 const choose = async (page: Page, label: string, option: string) => {
   await press(page, page.locator('ion-select').filter({ hasText: label }));
   const choices = page.locator('ion-popover, ion-alert');
+  // It takes the focus once it has slid in.
+  await expect(page.locator(':is(ion-popover, ion-alert):focus-within')).toHaveCount(1);
   await choices.getByRole('radio', { name: option, exact: true }).press('Space');
   if (label === 'Country') await choices.getByRole('button', { name: 'OK' }).press('Enter');
   await expect(choices).toHaveCount(0);

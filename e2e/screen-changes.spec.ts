@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { PropertyName } from '../src/app/configurations';
 import { choose, expect, test } from './app.ts';
 import { expectAccessible, pageHasSlidIn } from './axe.ts';
-import { press } from './keyboard.ts';
+import { press, tabTo, type } from './keyboard.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
 
@@ -35,6 +35,45 @@ for (const [set, app, tile, screen] of layouts) {
     await expect(button(page, tile)).toBeFocused();
   });
 }
+
+test('a screen is named by its own heading, or else by the title of its toolbar', async ({ open, page }) => {
+  const headings = page.locator('ion-app').getByRole('heading', { level: 1 }).filter({ visible: true });
+  await open('/tabs/home/booking/booking-search');
+  await press(page, button(page, 'Check availability'));
+  await expectAnnounced(page, 'Your booking', 'Calverin Resort');
+  await press(page, button(page, 'Garden Room'));
+  await expectAnnounced(page, 'Garden Room', 'Calverin Resort');
+  await pageHasSlidIn(page);
+  await expect(headings).toHaveText(['Garden Room']);
+});
+
+test('the focus stays in a section whose content makes way for other', async ({ open, page }) => {
+  await open('/fast-check-in');
+  await press(page, button(page, /By confirmation number/));
+  await type(page, page.getByLabel('Confirmation number'), 'CR-21930');
+  await type(page, page.getByLabel('Last name'), 'Lindqvist');
+  await press(page, button(page, 'Find my booking'));
+  await expect(page.getByRole('heading', { name: 'Your stay' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Stay' })).toBeFocused();
+});
+
+test('the focus shows on the controls of Ionic, too', async ({ open, page }) => {
+  const outline = () =>
+    page.evaluate(() => {
+      let element = document.activeElement!;
+      while (element.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
+      return getComputedStyle(element).outlineStyle;
+    });
+  await open('/fast-check-in');
+  await press(page, button(page, /By confirmation number/));
+  await type(page, page.getByLabel('Confirmation number'), 'X');
+  await type(page, page.getByLabel('Last name'), 'X');
+  await tabTo(page, button(page, 'Find my booking'));
+  await expect.poll(outline).toBe('solid');
+  await page.keyboard.press('Enter');
+  await tabTo(page, page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+  await expect.poll(outline).toBe('solid');
+});
 
 test('a dialog returns the focus, or passes it on to the screen that it opens', async ({ open, page }) => {
   await open('/tabs/home/poi-map', 'Yavrel');

@@ -34,10 +34,11 @@ import { homeContent } from '../home/home-content';
   template: `
     @if (hasHeader) {
       <app-page-header title="Search" />
-    } @else {
-      <h1 class="app-unseen">{{ 'general.search' | translate }}</h1>
     }
     <ion-content>
+      @if (!hasHeader) {
+        <h1 class="app-unseen">{{ 'general.search' | translate }}</h1>
+      }
       <ion-searchbar [placeholder]="'general.search' | translate" (ionInput)="text.set($event.detail.value ?? '')" />
       @if (hits().length) {
         <ion-list lines="none">
@@ -47,10 +48,12 @@ import { homeContent } from '../home/home-content';
               <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
             </ion-item>
             @for (item of hit.items; track item) {
-              <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
-                {{ item.title || item.name }}
-                <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
-              </ion-item>
+              @if (item.title || item.name; as name) {
+                <ion-item class="hit" button [detail]="false" (click)="navigation.onSelectItem({ item, group: hit.group })">
+                  {{ name }}
+                  <ion-icon slot="end" [icon]="arrow" aria-hidden="true" />
+                </ion-item>
+              }
             }
           }
         </ion-list>

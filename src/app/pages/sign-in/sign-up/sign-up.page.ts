@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -7,6 +8,7 @@ import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { map } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { ConsentComponent } from '../../../components/fields/consent/consent.component';
 import { DateFieldComponent } from '../../../components/fields/date-field/date-field.component';
@@ -86,6 +88,10 @@ export class SignUpPage {
   protected readonly translations = signal<SignInTexts | null>(null);
   protected readonly consents = signal<readonly ConsentRow[]>([]);
   protected readonly form = new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) });
+  /** Whether only a consent still disables the button. */
+  protected readonly lacksConsent = toSignal(
+    this.form.events.pipe(map(() => this.form.controls.entries.valid && this.form.controls.consents.invalid)),
+  );
   /** True once the account is created and awaits e-mail confirmation. */
   protected readonly showSuccessPage = signal(false);
   private registeredEmail = '';

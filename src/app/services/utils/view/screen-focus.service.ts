@@ -1,7 +1,5 @@
 import { afterEveryRender, inject, Injector, Service } from '@angular/core';
 
-const HEADINGS = 'h1, [role="heading"][aria-level="1"]';
-
 /** When the side menu or a dialog has closed. What had the focus before may be gone by then. */
 const CLOSINGS = ['ionDidClose', 'ionActionSheetDidDismiss', 'ionAlertDidDismiss', 'ionModalDidDismiss', 'ionPopoverDidDismiss'];
 
@@ -23,6 +21,8 @@ export class ScreenFocus {
   private page?: HTMLElement;
   /** What had the focus last, outside the side menu and the dialogs. */
   private control?: HTMLElement;
+  /** The section around it, such as a wizard's step, which stays when its content changes. */
+  private section?: HTMLElement | null;
   /** The control by which each page was left. */
   private readonly controls = new WeakMap<EventTarget, HTMLElement>();
   private hasMoved = false;
@@ -31,8 +31,10 @@ export class ScreenFocus {
   start(propertyName: () => string): void {
     const update = () => this.update(propertyName());
     document.addEventListener('focusin', (event) => {
-      const isInPage = (event.target as HTMLElement).closest('#main, ion-menu')?.id === 'main';
-      if (isInPage) this.control = event.composedPath()[0] as HTMLElement;
+      const target = event.target as HTMLElement;
+      if (target.closest('#main, ion-menu')?.id !== 'main') return;
+      this.control = event.composedPath()[0] as HTMLElement;
+      this.section = target.closest<HTMLElement>('section[tabindex]');
     });
     // Ionic's events of a page don't bubble.
     document.addEventListener('ionViewWillLeave', ({ target }) => this.leave(target as HTMLElement), true);
@@ -60,6 +62,7 @@ export class ScreenFocus {
     // The browser itself announces the first screen, and a page may have focused one of its fields.
     if (!this.hasMoved || page.contains(document.activeElement)) return;
     this.control = this.controls.get(page);
+    this.section = undefined;
     this.focus();
   }
 
@@ -73,7 +76,7 @@ export class ScreenFocus {
     if (!this.page || this.page.closest('[aria-hidden="true"]')) return;
     // A text field would open a phone's keyboard.
     const control = this.control?.matches(':read-write') ? undefined : this.control;
-    for (const element of [control, ...this.headings(), this.page]) {
+    for (const element of [control, this.section, ...this.headings(), this.page]) {
       if (!element) continue;
       if (element !== control) element.tabIndex = -1;
       element.focus({ preventScroll: true });
@@ -85,13 +88,23 @@ export class ScreenFocus {
     const heading = this.headings()[0]?.textContent.trim().replace(/\s+/g, ' ');
     const title = heading && heading !== name ? `${heading} – ${name}` : name;
     if (document.title !== title) document.title = title;
-    // The page itself has the focus until its heading has loaded.
-    if (this.page && document.activeElement === this.page) this.focus();
+    // The page itself has the focus until its heading has loaded. A control may go with the part of the page that it has changed.
+    const isGone = this.control?.isConnected === false && document.activeElement === document.body;
+    if (isGone || (this.page && document.activeElement === this.page)) this.focus();
   }
 
+  /** The page's own heading names the screen. Only where it has none, the title in its toolbar is the heading. */
   private headings(): HTMLElement[] {
-    return [...(this.page?.querySelectorAll<HTMLElement>(HEADINGS) ?? [])].filter(
-      (heading) => heading.textContent.trim() && !heading.closest('.ion-page-hidden'),
-    );
+    const withText = (selector: string) =>
+      [...(this.page?.querySelectorAll<HTMLElement>(selector) ?? [])].filter(
+        (heading) => heading.textContent.trim() && !heading.closest('.ion-page-hidden'),
+      );
+    const own = withText('h1');
+    const titles = withText('app-page-header ion-title span');
+    for (const title of titles) {
+      title.role = own.length ? null : 'heading';
+      title.ariaLevel = own.length ? null : '1';
+    }
+    return [...own, ...titles];
   }
 }
