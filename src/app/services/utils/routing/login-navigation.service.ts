@@ -28,12 +28,15 @@ export class LoginNavigation {
     this.restart(next);
   }
 
-  /** Pages that need a login give way to sign-in; public ones stay, unless the whole app needs a login. */
+  /**
+   * A page that needs a login gives way to sign-in. A public one stays, with what the guest has begun there, unless the whole app needs
+   * a login; the guards keep the pages below it closed.
+   */
   sessionLost(): void {
     const url = this.targetUrl().toString();
     this.guestHistory.noteLostSession(url);
     if (needLoginToNavigate) this.restart('/');
-    else if (this.history.hasGuardedPage()) this.restart(url);
+    else if (this.history.isGuarded(this.router.url)) this.restart(url);
   }
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */

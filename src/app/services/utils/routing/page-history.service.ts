@@ -47,13 +47,14 @@ export class PageHistory {
     this.guardedPages.clear();
   }
 
-  /** Notes that the page at a URL needs a login. */
+  /** Notes that the page at a URL needs a login, and with it the pages of its child routes. */
   markGuarded(url: string): void {
     this.guardedPages.add(pageOf(url));
   }
 
-  hasGuardedPage(): boolean {
-    return this.stack().some((url) => this.guardedPages.has(pageOf(url)));
+  isGuarded(url: string): boolean {
+    const page = pageOf(url);
+    return [...this.guardedPages].some((guarded) => page === guarded || page.startsWith(`${guarded}/`));
   }
 
   /** No step back leads below home, so a page from before it, such as the one that the app was opened on, counts as new. */
