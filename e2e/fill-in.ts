@@ -6,11 +6,17 @@ import { still } from './food-steps.ts';
 export const TYPED = 'Quokka';
 
 /** The page on top. */
-const top = (page: Page) => page.locator('.ion-page:not(.ion-page-hidden) > ion-content').filter({ visible: true }).last().locator('..');
+const top = (page: Page) =>
+  page
+    .locator('.ion-page')
+    .filter({ has: page.locator('ion-content').filter({ visible: true }) })
+    .last();
 
 /** Types into every field of the page on top, and chooses something in each control that offers a choice. */
 export const fillIn = async (page: Page): Promise<void> => {
   const form = top(page);
+  const folded = form.locator('app-person-section button[aria-expanded=false]').first();
+  if (await folded.count()) await folded.click();
   for (const day of await form.locator('app-date-field button').filter({ visible: true }).all()) {
     await day.click();
     const picker = page.locator('ion-datetime');
@@ -35,7 +41,11 @@ export const fillIn = async (page: Page): Promise<void> => {
     await expect(choice).toHaveCount(0);
   }
   for (const more of await form.getByRole('button', { name: /^More / }).all()) await more.click();
-  for (const tick of await form.locator('ion-checkbox, ion-toggle, ion-radio:last-of-type').filter({ visible: true }).all()) await tick.click();
+  for (const tick of await form
+    .locator('ion-checkbox:not([aria-disabled=true]), ion-toggle, ion-radio:last-of-type')
+    .filter({ visible: true })
+    .all())
+    await tick.click();
   for (const field of await form.locator('input:not([type=checkbox], [type=radio]), textarea').filter({ visible: true }).all()) {
     await field.fill((await field.getAttribute('type')) === 'number' ? '3' : TYPED);
   }

@@ -5,6 +5,7 @@ import { environment } from '../../../environments/environment';
 import { UserService } from '../api/user.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { pathOf } from '../utils/routing/current-page';
+import { LoginNavigation } from '../utils/routing/login-navigation.service';
 import { PageHistory } from '../utils/routing/page-history.service';
 import { signInRoute } from '../utils/routing/sign-in-pages';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
@@ -17,7 +18,7 @@ export const authGuard: CanActivateFn = (route, { url }) => {
   const router = inject(Router);
   const logIn = router.createUrlTree([signInRoute], { queryParams: { path: url } });
 
-  if (!users.isLoggedIn()) return logIn;
+  if (!users.isLoggedIn()) return inject(LoginNavigation).askForLogin(url);
   inject(PageHistory).markGuarded(pathOf(route));
   if (inject(RememberedLogin).isHeld) return true;
   return users.healthCheck().pipe(

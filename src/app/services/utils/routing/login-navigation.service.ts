@@ -4,7 +4,7 @@ import { environment } from '../../../../environments/environment';
 import { GuestHistory, type Visit } from './guest-history.service';
 import { PageHistory } from './page-history.service';
 import { ScreenService } from './screen.service';
-import { isSignInPage } from './sign-in-pages';
+import { isSignInPage, signInRoute } from './sign-in-pages';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
@@ -30,13 +30,20 @@ export class LoginNavigation {
 
   /**
    * A page that needs a login gives way to sign-in. A public one stays, with what the guest has begun there, unless the whole app needs
-   * a login; the guards keep the pages below it closed.
+   * a login; the way to any other page that needs one then ends at sign-in.
    */
   sessionLost(): void {
     const url = this.targetUrl().toString();
     this.guestHistory.noteLostSession(url);
     if (needLoginToNavigate) this.restart('/');
-    else if (this.history.isGuarded(this.router.url)) this.restart(url);
+    else if (this.history.isGuarded(this.router.url) || (this.history.isGuarded(url) && this.history.hasGuardedPage())) this.restart(url);
+  }
+
+  /** What a guard returns for a page that needs a login. Pages that a lost session has closed must not stay under the log-in. */
+  askForLogin(url: string): UrlTree | false {
+    if (!this.history.hasGuardedPage()) return this.router.createUrlTree([signInRoute], { queryParams: { path: url } });
+    this.restart(url);
+    return false;
   }
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */

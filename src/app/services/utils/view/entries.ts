@@ -4,7 +4,7 @@ import { ActivatedRoute } from '@angular/router';
 import { injectPage } from '../routing/current-page';
 import { SessionState } from '../session/session-state.service';
 
-/** What guests had entered on pages that a lost session has closed. */
+/** What guests had entered on pages that were open when a session was lost. */
 @Service()
 class WaitingEntries extends Map<string, unknown> {
   constructor() {
@@ -14,9 +14,9 @@ class WaitingEntries extends Map<string, unknown> {
 }
 
 /**
- * What the guest enters on the calling page. It ends with the page, unless a lost session closes that: then it waits for the same guest
- * to log in and open that URL again. Make it in an injection context, with a text for what the page is about if the URL doesn't tell,
- * and keep no payment card in it.
+ * What the guest enters on the calling page. It ends with the page, unless the session was lost meanwhile: then it waits for the same
+ * guest to log in and open that URL again. Make it in an injection context, with a text for what the page is about if the URL doesn't
+ * tell, and keep no payment card in it.
  */
 export class Entries {
   private readonly session = inject(SessionState);
@@ -27,8 +27,10 @@ export class Entries {
   private isGuests = !this.session.isInterrupted;
 
   constructor(private readonly about = '') {
+    const { lostLogin } = this.session;
     inject(DestroyRef).onDestroy(() => {
-      if (this.isGuests && this.session.isInterrupted) this.kept.forEach((entry, key) => this.waiting.set(key, entry));
+      const wasInterrupted = this.session.lostLogin !== undefined && this.session.lostLogin !== lostLogin;
+      if (this.isGuests && wasInterrupted) this.kept.forEach((entry, key) => this.waiting.set(key, entry));
     });
   }
 
