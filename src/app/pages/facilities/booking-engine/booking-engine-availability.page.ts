@@ -90,7 +90,9 @@ export class BookingEngineAvailabilityPage {
     this.timePeriods.hasValue() ? this.timePeriods.value().find(({ id }) => id === this.timePeriodId()) : undefined,
   );
 
-  protected readonly isComplete = computed(() => !!(this.day() >= dayText(new Date()) && this.party() && (this.engine().isGolf || this.timePeriod())));
+  protected readonly isComplete = computed(
+    () => !!(this.day() >= dayText(new Date()) && this.party() && (this.engine().isGolf || this.timePeriod())),
+  );
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.restaurantAvailability);

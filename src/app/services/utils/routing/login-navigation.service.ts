@@ -29,14 +29,14 @@ export class LoginNavigation {
   }
 
   /**
-   * A page that needs a login gives way to sign-in. A public one stays, with what the guest has begun there, unless the whole app needs
-   * a login; the way to any other page that needs one then ends at sign-in.
+   * Pages that need a login give way to sign-in; public ones stay, unless the whole app needs a login. A public wizard on top must not
+   * end with the pages below it, which therefore wait until the guest returns to one of them, and is asked to log in.
    */
   sessionLost(): void {
     const url = this.targetUrl().toString();
     this.guestHistory.noteLostSession(url);
     if (needLoginToNavigate) this.restart('/');
-    else if (this.history.isGuarded(this.router.url) || (this.history.isGuarded(url) && this.history.hasGuardedPage())) this.restart(url);
+    else if (this.history.hasGuardedPage() && !(this.history.isLasting(this.router.url) && !this.history.isGuarded(url))) this.restart(url);
   }
 
   /** What a guard returns for a page that needs a login. Pages that a lost session has closed must not stay under the log-in. */

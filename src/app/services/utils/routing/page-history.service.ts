@@ -23,6 +23,7 @@ export class PageHistory {
 
   private readonly stack = signal<readonly OpenPage[]>([]);
   private readonly guardedPages = new Set<string>();
+  private readonly lastingPages = new Set<string>();
   /** `signInSteps` of each history entry, by its navigation id. */
   private readonly stepsByEntry = new Map<number | undefined, number | undefined>();
 
@@ -60,11 +61,21 @@ export class PageHistory {
   clear(): void {
     this.stack.set([]);
     this.guardedPages.clear();
+    this.lastingPages.clear();
   }
 
   /** Notes that the page at a URL needs a login, and with it the pages of its child routes. */
   markGuarded(url: string): void {
     this.guardedPages.add(pageOf(url));
+  }
+
+  /** Notes that a page holds work that a lost session must not end. */
+  markLasting(page: string): void {
+    this.lastingPages.add(page);
+  }
+
+  isLasting(url: string): boolean {
+    return this.lastingPages.has(pageOf(url)) && !this.isGuarded(url);
   }
 
   isGuarded(url: string): boolean {
