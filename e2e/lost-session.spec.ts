@@ -5,6 +5,8 @@ import { expect, test } from './app.ts';
 import { button, card, confirm, enter } from './booking-steps.ts';
 import { entriesOn, fillIn, TYPED } from './fill-in.ts';
 import { go, still } from './food-steps.ts';
+import { hold } from './hold.ts';
+import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { bodiesOf } from './submitting.ts';
 
@@ -43,15 +45,19 @@ const pause = async (page: Page, request: (page: Page) => Promise<unknown> = ope
   await still(page);
 };
 
+/** The router writes its state into the history entry once the navigation has passed the guards. */
+const arrived = async (page: Page) => {
+  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
+  await still(page);
+};
+
 /** Opens a URL in the running app. */
 const visit = async (page: Page, url: string) => {
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, url);
-  // The router writes its state into the history entry once the navigation has passed the guards.
-  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
-  await still(page);
+  await arrived(page);
 };
 
 const theo = { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' };
@@ -103,6 +109,7 @@ for (const [set, ...flows] of forms) {
       await logIn(page, guest);
       if (guest === theo) await page.getByRole('button', { name: 'Go on' }).or(page.locator('app-my-stay')).click();
       await expect(page.locator('app-log-in')).toHaveCount(0);
+      await arrived(page);
       for (const [url, entered] of entries) {
         await visit(page, url);
         if (guest === ada) await expect.poll(() => entriesOn(page), url).toBe(entered);
@@ -159,6 +166,35 @@ for (const [what, url, prepare, path, submit] of [
     await expect.poll(() => entriesOn(page)).toContain(TYPED);
   });
 }
+
+test('a form that was accepted comes back empty, and its late answer leaves the next one alone', async ({ open, page, backEnd }) => {
+  const url = `${HOME}/cleaning`;
+  await open('/log-in');
+  await logIn(page);
+  await expect(page).toHaveURL(HOME);
+  await visit(page, url);
+  await fillIn(page);
+  await backEnd.answer({ path: 'cleaning/v3', body: { result: { nor: '1', msg: 'At two', isLoggedIn: '0' } }, times: 1 });
+  await go(page, 'Send');
+  await confirm(page, 'At two');
+  await expectSignIn(page);
+  await logIn(page);
+  await expect(page).toHaveURL(url);
+  await still(page);
+  expect(await entriesOn(page)).not.toContain(TYPED);
+
+  await fillIn(page);
+  const release = await hold(page, 'cleaning/v3');
+  await press(page, button(page, 'Send'));
+  await page.goBack();
+  await expect(page.locator('app-request')).toHaveCount(0);
+  await page.goForward();
+  await field(page, 'Comments').fill('Another one');
+  release();
+  await confirm(page, /./);
+  await still(page);
+  await expect(field(page, 'Comments')).toHaveValue('Another one');
+});
 
 test('a food order goes on where the session has ended, at every step', async ({ open, page, backEnd }) => {
   test.slow();
