@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { WizardComponent, type WizardStep } from './wizard.component';
 
@@ -11,7 +12,7 @@ it.each<[string, Partial<WizardStep>, boolean, number, number]>([
   ['does nothing while busy', { submit }, true, 0, 0],
 ])('the forward button %s', async (_name, first, busy, step, submissions) => {
   submit.mockClear();
-  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  TestBed.configureTestingModule({ providers: [provideRouter([]), provideTranslateService()] });
   const fixture = TestBed.createComponent(WizardComponent);
   const element = fixture.nativeElement as HTMLElement;
   fixture.componentRef.setInput('steps', [{ label: 'One', forward: 'Next', ...first }, { label: 'Two' }]);
