@@ -1,7 +1,12 @@
 import type { Page } from '@playwright/test';
+import { addDays, lightFormat } from 'date-fns';
+import type { PropertyName } from '../src/app/configurations';
 import { expect, test } from './app.ts';
-import { button, card, confirm } from './booking-steps.ts';
+import { button, card, confirm, enter } from './booking-steps.ts';
+import { entriesOn, fillIn, TYPED } from './fill-in.ts';
 import { go, still } from './food-steps.ts';
+import { hold } from './hold.ts';
+import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { bodiesOf } from './submitting.ts';
 
@@ -40,16 +45,156 @@ const pause = async (page: Page, request: (page: Page) => Promise<unknown> = ope
   await still(page);
 };
 
+/** The router writes its state into the history entry once the navigation has passed the guards. */
+const arrived = async (page: Page) => {
+  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
+  await still(page);
+};
+
 /** Opens a URL in the running app. */
 const visit = async (page: Page, url: string) => {
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, url);
-  await still(page);
+  await arrived(page);
 };
 
+const theo = { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' };
+
+/** The forms of a set: a URL, and the buttons that lead on from there to further forms. */
+const forms: readonly (readonly [set: PropertyName, ...(readonly string[])[]])[] = [
+  [
+    'CalverinResort',
+    [`${HOME}/amenities`],
+    [`${HOME}/transport`],
+    [`${HOME}/check-in`],
+    [`${HOME}/restaurant;data=101`],
+    [`${HOME}/cuisine/availability?restaurant=Thalassa&restaurantId=101`, 'FIND AVAILABLE TIMES'],
+    [`${HOME}/golf-manager?idResource=12&guests=2&date=${lightFormat(addDays(new Date(), 2), 'yyyy-MM-dd')}`, 'FIND AVAILABLE TIMES'],
+    [`${HOME}/loyalty/create`],
+    [`${HOME}/loyalty/register`],
+    ['/feedback'],
+    ['/preferences'],
+  ],
+  ['StayvaneDemo', [`${HOME}/mervana-spa`, 'FIND AVAILABLE TIMES']],
+  ['Pellathor', [`${HOME}/selectdate/8211/Face/45/80`], [`${HOME}/selectdate/8211/Massage/45/80`, 'Send']],
+  ['Quellis', ['/specific-hotel-pages/quellis/bookwize-fast-checkin;code=QL-5820']],
+];
+
+for (const [set, ...flows] of forms) {
+  test(`what is entered in the forms of ${set} waits for the same guest, and for nobody else`, async ({ open, page }) => {
+    test.slow();
+    await enter(page);
+    await open('/log-in', set);
+    await logIn(page);
+    await expect(page).toHaveURL(HOME);
+    const entries = new Map<string, string>();
+    for (const [url = '', ...steps] of flows) {
+      await visit(page, url);
+      await fillIn(page);
+      for (const step of steps) {
+        const before = page.url();
+        await go(page, step);
+        await expect(page).not.toHaveURL(before);
+        await still(page);
+        await fillIn(page);
+      }
+      entries.set(page.url(), await entriesOn(page));
+    }
+    for (const guest of [ada, theo]) {
+      await page.request.get('/backend/any/mobile/logout');
+      await visit(page, '/my-stay');
+      await expectSignIn(page);
+      await logIn(page, guest);
+      if (guest === theo) await page.getByRole('button', { name: 'Go on' }).or(page.locator('app-my-stay')).click();
+      await expect(page.locator('app-log-in')).toHaveCount(0);
+      await arrived(page);
+      for (const [url, entered] of entries) {
+        await visit(page, url);
+        if (guest === ada) await expect.poll(() => entriesOn(page), url).toBe(entered);
+        else expect.soft(await entriesOn(page), url).not.toContain(TYPED);
+      }
+    }
+  });
+}
+
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+
+const toPayment = async (page: Page) => {
+  await go(page, 'Check availability', 'Book now');
+  await fillIn(page);
+  await fill(page, { Telephone: '+4412345', 'E-mail': 'ada@quokka.example' });
+  await go(page, 'Next');
+  await fillIn(page);
+  await fill(page, { 'Card number': '4111111111111111', 'Expiry date': '0799', 'Security code': '042' });
+};
+
+const toLookUp = async (page: Page) => {
+  await go(page, 'By confirmation number');
+  await fillIn(page);
+};
+
+for (const [what, url, prepare, path, submit] of [
+  ['check-in', '/fast-check-in', toLookUp, 'get-reservation', 'Find my booking'],
+  ['room booking', '/booking/booking-search', toPayment, 'webhotelier/book', 'Book and pay'],
+] as const) {
+  test(`a ${what} goes on above a page that the lost session has closed`, async ({ open, page, backEnd }) => {
+    test.slow();
+    await open('/log-in');
+    await logIn(page);
+    await expect(page).toHaveURL(HOME);
+    await visit(page, '/new-message');
+    await fillIn(page);
+    await visit(page, url);
+    await prepare(page);
+    const entries = await entriesOn(page);
+    await backEnd.answer({ path, body: { result: { isLoggedIn: '0' } } });
+    await go(page, submit);
+    await confirm(page, 'session has ended');
+    expect(await entriesOn(page)).toBe(entries);
+
+    for (let step = 0; step < 5 && !page.url().includes('?path='); step++) {
+      await page.goBack();
+      await still(page);
+    }
+    await visit(page, url);
+    expect(await entriesOn(page)).not.toContain(TYPED);
+    await visit(page, '/new-message');
+    await expectSignIn(page);
+    await logIn(page);
+    await expect.poll(() => entriesOn(page)).toContain(TYPED);
+  });
+}
+
+test('a form that was accepted comes back empty, and its late answer leaves the next one alone', async ({ open, page, backEnd }) => {
+  const url = `${HOME}/cleaning`;
+  await open('/log-in');
+  await logIn(page);
+  await expect(page).toHaveURL(HOME);
+  await visit(page, url);
+  await fillIn(page);
+  await backEnd.answer({ path: 'cleaning/v3', body: { result: { nor: '1', msg: 'At two', isLoggedIn: '0' } }, times: 1 });
+  await go(page, 'Send');
+  await confirm(page, 'At two');
+  await expectSignIn(page);
+  await logIn(page);
+  await expect(page).toHaveURL(url);
+  await still(page);
+  expect(await entriesOn(page)).not.toContain(TYPED);
+
+  await fillIn(page);
+  const release = await hold(page, 'cleaning/v3');
+  await press(page, button(page, 'Send'));
+  await page.goBack();
+  await expect(page.locator('app-request')).toHaveCount(0);
+  await page.goForward();
+  await field(page, 'Comments').fill('Another one');
+  release();
+  await confirm(page, /./);
+  await still(page);
+  await expect(field(page, 'Comments')).toHaveValue('Another one');
+});
 
 test('a food order goes on where the session has ended, at every step', async ({ open, page, backEnd }) => {
   test.slow();

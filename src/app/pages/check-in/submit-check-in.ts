@@ -4,9 +4,10 @@ import { AlertService } from '../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../services/utils/forms/sender.service';
 import { injectTexts } from '../../services/utils/language/texts';
 import { ScreenService } from '../../services/utils/routing/screen.service';
+import type { Entries } from '../../services/utils/view/entries';
 
 /** Returns the function that ends a wizard: success leads to the first screen, a failure stays. Call it in the page's injection context. */
-export const injectSubmitCheckIn = (): ((request: Observable<unknown>) => void) => {
+export const injectSubmitCheckIn = (entries: Entries): ((request: Observable<unknown>) => void) => {
   const alerts = inject(AlertService);
   const page = inject(DestroyRef);
   const screens = inject(ScreenService);
@@ -20,6 +21,7 @@ export const injectSubmitCheckIn = (): ((request: Observable<unknown>) => void) 
   };
   return (request) =>
     sender.submit(request, { creates: 'checkIn', failed }).subscribe(() => {
+      entries.forget();
       alerts.presentAlertMessage(text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
       if (!page.destroyed) void screens.restart();
     });

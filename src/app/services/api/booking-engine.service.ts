@@ -23,10 +23,7 @@ export class BookingEngineService {
   golfManagerData?: GolfSlotSearch;
 
   constructor() {
-    const session = inject(SessionState);
-    const forget = () => (this.mervenaSpaData = this.golfManagerData = undefined);
-    session.ofLogin(forget);
-    session.ofProperty(forget);
+    inject(SessionState).ofWork(() => (this.mervenaSpaData = this.golfManagerData = undefined));
   }
 
   readonly fetchTimePeriods = () => this.http.get<readonly SpaTimePeriod[]>(guestApi`didoraz/mervana/timeperiods`);

@@ -45,10 +45,10 @@ export class ReservationsService {
   constructor() {
     const empty = () => {
       this.cuisineFiltersData.set(undefined);
-      this.data = this.imagePath = undefined;
       this.setTriggerQuickFilters(false);
     };
     const session = inject(SessionState);
+    session.ofWork(() => (this.data = this.imagePath = undefined));
     session.ofLogin(empty);
     session.ofProperty(empty);
   }

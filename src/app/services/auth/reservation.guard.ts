@@ -4,13 +4,14 @@ import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../environments/environment';
 import { UserService } from '../api/user.service';
 import { AlertService } from '../utils/dialogs/alert.service';
+import { LoginNavigation } from '../utils/routing/login-navigation.service';
 import { PageHistory } from '../utils/routing/page-history.service';
 import { BLANK } from '../utils/routing/screen.service';
-import { isSignInPage, signInRoute } from '../utils/routing/sign-in-pages';
+import { isSignInPage } from '../utils/routing/sign-in-pages';
 
 /** Like `authGuard`, but takes the stored login's word for it. Call it in an injection context. */
-export const requireLogin = (url: string): true | UrlTree => {
-  if (!inject(UserService).isLoggedIn()) return inject(Router).createUrlTree([signInRoute], { queryParams: { path: url } });
+export const requireLogin = (url: string): boolean | UrlTree => {
+  if (!inject(UserService).isLoggedIn()) return inject(LoginNavigation).askForLogin(url);
   inject(PageHistory).markGuarded(url);
   return true;
 };

@@ -1,4 +1,4 @@
-import { afterNextRender, afterRenderEffect, Component, computed, ElementRef, inject, input, model, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, model, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -7,10 +7,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { TranslatePipe } from '@ngx-translate/core';
 import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
 import { OwnSteps } from '../../../services/utils/routing/own-steps.service';
-import { StrokeService } from '../../../services/utils/view/stroke.service';
-
-/** Where a swipe back begins, in pixels from the screen's edge. */
-const SWIPE_BACK_EDGE = 50;
+import { keepOpen } from './keep-open';
 
 /** One step of a wizard. All texts are translation keys. */
 export interface WizardStep {
@@ -55,10 +52,8 @@ export class WizardComponent {
       () => this.step() > 0 && !!this.current()?.forward,
       () => this.goBack(),
     );
-    const strokes = inject(StrokeService);
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    // Going back destroys the page with all that the guest has entered, so no swipe does it, not even one on the header.
-    afterNextRender(() => strokes.keep(element.parentElement ?? element, (startX) => startX <= SWIPE_BACK_EDGE));
+    keepOpen(() => element.parentElement ?? element);
 
     // A new step is read from its top, also with a keyboard or a screen reader.
     let shown: number | undefined;

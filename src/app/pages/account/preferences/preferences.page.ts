@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
@@ -18,6 +18,7 @@ import { isAccepted, outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { wishTabs } from './wishes';
 
 /** The guest's preferences for every stay: room, allergies, food and drinks. */
@@ -54,8 +55,9 @@ export class PreferencesPage {
         }),
       ),
   });
+  private readonly edits = injectEntry<Preferences>('edits', {});
   /** The stored preferences with the guest's edits. Nothing is sent until they have loaded, as that would wipe them. */
-  protected readonly record = linkedSignal<Preferences | undefined>(() => (this.stored.hasValue() ? this.stored.value() : undefined));
+  protected readonly record = computed(() => (this.stored.hasValue() ? { ...this.stored.value(), ...this.edits() } : undefined));
   protected readonly note = computed(() => String(this.record()?.allergies_other ?? ''));
   protected readonly failure = computed(() => {
     const cause = this.stored.error()?.cause;
@@ -72,7 +74,7 @@ export class PreferencesPage {
   }
 
   protected change(key: string, value: boolean | string): void {
-    this.record.update((record) => record && { ...record, [key]: value });
+    this.edits.update((edits) => ({ ...edits, [key]: value }));
   }
 
   protected submit(): void {

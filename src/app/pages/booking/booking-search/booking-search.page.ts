@@ -21,6 +21,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { appLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { injectOpenPage } from '../core/booking-flow';
 import { BookingService } from '../core/booking.service';
 import { WebHotelierService } from '../core/engines/webhotelier.service';
@@ -76,10 +77,10 @@ export class BookingSearchPage {
     const [hotels, code = ''] = [this.hotels(), this.hotelCode()];
     return (hotels.find(({ id }) => id === code) ?? hotels[0])?.id ?? code;
   });
-  private readonly stay = signal<Stay>({ from: dayText(new Date()), to: dayText(addDays(new Date(), 1)) });
-  protected readonly rooms = signal<readonly RoomParty[]>([{ adults: 2, ages: [] }]);
-  protected readonly bookingCode = signal<string | null>(null);
-  protected readonly voucherCode = signal<string | null>(null);
+  private readonly stay = injectEntry<Stay>('stay', { from: dayText(new Date()), to: dayText(addDays(new Date(), 1)) });
+  protected readonly rooms = injectEntry<readonly RoomParty[]>('rooms', [{ adults: 2, ages: [] }]);
+  protected readonly bookingCode = injectEntry<string | null>('booking code', null);
+  protected readonly voucherCode = injectEntry<string | null>('voucher code', null);
 
   protected readonly dates = computed(() => [
     { label: 'Booking.BookingSearch.Arrival', day: this.stay().from },

@@ -31,5 +31,3 @@ export const backToSearchWithout = (content: () => unknown): void => {
     if (!content() && isOnTop() && !router.currentNavigation()) void screens.back(pathOf('booking-search', router.url));
   });
 };
-
-export const isInBookingFlow = ({ url }: Router): boolean => /\/booking[/;]/.test(url);

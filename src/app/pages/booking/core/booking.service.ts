@@ -1,4 +1,5 @@
 import { computed, inject, Service, signal } from '@angular/core';
+import { Router } from '@angular/router';
 import { map, Observable, of, switchMap, tap } from 'rxjs';
 import { settings } from '../../../../environments/settings';
 import type { NumberOrText } from '../../../models/number-or-text';
@@ -18,6 +19,8 @@ import type {
   SearchData,
   SearchForm,
 } from './models/booking';
+
+export const isInBookingFlow = ({ url }: Router): boolean => /\/booking[/;]/.test(url);
 
 /** The state that the pages of a room booking share, and their way to the build's engine. It lives in memory only. */
 @Service()
@@ -44,7 +47,10 @@ export class BookingService {
 
   constructor() {
     const session = inject(SessionState);
-    session.ofLogin(() => this.clear());
+    // The guest may be in the middle of a booking, which needs no login.
+    const router = inject(Router);
+    session.ofLogin(() => isInBookingFlow(router) || this.clear());
+    session.ofWork(() => this.clear());
     session.ofProperty(() => this.clear());
   }
 

@@ -20,6 +20,7 @@ import { HotelGroupService } from '../../../services/api/hotel-group.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectForm } from '../../../services/utils/view/entries';
 import { injectConnect } from './connect';
 
 const emailPerHotel = environment.hotelEnvironment.config.registerBooking?.emailPerHotel;
@@ -64,10 +65,13 @@ export class RegisterBookingDetailsPage {
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
-  protected readonly form = new FormGroup({
-    hotelId: new FormControl<NumberOrText | null>(null, Validators.required),
-    days: new FormControl<DayRange | null>(null, rangeRequired),
-  });
+  protected readonly form = injectForm(
+    () =>
+      new FormGroup({
+        hotelId: new FormControl<NumberOrText | null>(null, Validators.required),
+        days: new FormControl<DayRange | null>(null, rangeRequired),
+      }),
+  );
   protected readonly hotels = rxResource({
     stream: () =>
       this.group

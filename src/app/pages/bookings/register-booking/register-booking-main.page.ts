@@ -9,6 +9,7 @@ import { PhoneFieldComponent } from '../../../components/fields/phone-field/phon
 import { ValidationMessageComponent } from '../../../components/fields/validation-message/validation-message.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectForm } from '../../../services/utils/view/entries';
 import { injectConnect } from './connect';
 
 const { bookingNumberRequiredOnConnectBooking: isNumberRequired, bookingNumberMinLength = 0 } = environment.hotelEnvironment.config.global;
@@ -33,13 +34,15 @@ export class RegisterBookingMainPage {
   private readonly connect = injectConnect();
   private readonly screens = inject(ScreenService);
 
-  protected readonly form = inject(NonNullableFormBuilder).group({
-    bookingNumber: ['', [...(isNumberRequired ? [Validators.required] : []), Validators.minLength(bookingNumberMinLength)]],
-    firstName: ['', Validators.required],
-    lastName: ['', Validators.required],
-    email: ['', [Validators.required, Validators.email]],
-    phone: ['', Validators.required],
-  });
+  protected readonly form = injectForm(() =>
+    inject(NonNullableFormBuilder).group({
+      bookingNumber: ['', [...(isNumberRequired ? [Validators.required] : []), Validators.minLength(bookingNumberMinLength)]],
+      firstName: ['', Validators.required],
+      lastName: ['', Validators.required],
+      email: ['', [Validators.required, Validators.email]],
+      phone: ['', Validators.required],
+    }),
+  );
   protected readonly fields = [
     { name: 'bookingNumber', label: `Booking Number${isNumberRequired ? '*' : ''}`, type: 'text', autocomplete: 'off' },
     { name: 'firstName', label: 'First Name*', type: 'text', autocomplete: 'given-name' },

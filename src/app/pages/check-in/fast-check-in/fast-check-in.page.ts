@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { calendarOutline, receiptOutline } from 'ionicons/icons';
@@ -45,14 +45,13 @@ const METHODS = [
 })
 export class FastCheckInPage {
   private readonly api = inject(FastCheckInService);
-  private readonly submit = injectSubmitCheckIn();
   protected readonly documents = inject(LegalDocumentsService);
   protected readonly state = inject(FastCheckInState);
+  private readonly submit = injectSubmitCheckIn(this.state.entries);
 
   protected readonly methods = METHODS;
   protected readonly emptyPicture = pictureAddress('other/fast-check-in', 'scan_document.png');
   protected readonly sending = inject(SenderService).sending;
-  protected readonly step = signal(0);
   protected readonly steps = computed((): WizardStep[] => {
     const { method, stay, party, tourOperator, lacksConsent, signature } = this.state;
     const byDates = method() === 'date';
@@ -78,7 +77,7 @@ export class FastCheckInPage {
 
   protected choose(method: CheckInMethod): void {
     this.state.choose(method);
-    this.step.set(1);
+    this.state.step.set(1);
   }
 
   protected tick(name: string, isTicked: boolean | null): void {

@@ -12,6 +12,7 @@ import type {
 import { recordsOf } from '../../../models/records';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { Entries } from '../../../services/utils/view/entries';
 import { injectCountries, nameOf } from '../party/party';
 import { consentRows, consentsOf, type SignInTexts, type Ticks } from './consents';
 import { fetchedTable } from './fetched-table';
@@ -23,7 +24,7 @@ const { fastCheckIn, global } = environment.hotelEnvironment.config;
 
 const hotelId = (): number => Number(storedHotel()) || 1;
 
-/** Everything that the guest has entered in the wizard. The steps show it and the request is built from it; it ends with the page. */
+/** Everything that the guest has entered in the wizard. The steps show it and the request is built from it. */
 @Injectable()
 export class FastCheckInState {
   private readonly api = inject(FastCheckInService);
@@ -32,18 +33,21 @@ export class FastCheckInState {
   readonly formFields = rxResource({ stream: () => this.api.getFormFields(hotelId()).pipe(map((fields) => fields ?? undefined)) });
   readonly table = computed(() => (this.formFields.hasValue() ? fetchedTable(this.formFields.value(), fastCheckIn) : undefined));
 
-  readonly method = signal<CheckInMethod>('reservation');
-  readonly confirmationNumber = signal('');
-  readonly lastName = signal('');
+  readonly entries = new Entries();
+  readonly step = this.entries.signal('step', 0);
+  readonly method = this.entries.signal<CheckInMethod>('method', 'reservation');
+  readonly confirmationNumber = this.entries.signal('number', '');
+  readonly lastName = this.entries.signal('name', '');
   /** The booking that was found, or the days that were picked. */
-  readonly stay = signal<FastCheckInReservation | undefined>(undefined);
-  readonly tourOperator = signal('');
-  readonly party = signal<readonly CheckInGuest[]>([]);
-  readonly ticks = signal<Ticks>({});
+  readonly stay = this.entries.signal<FastCheckInReservation | undefined>('stay', undefined);
+  readonly tourOperator = this.entries.signal('operator', '');
+  readonly party = this.entries.signal<readonly CheckInGuest[]>('party', []);
+  readonly ticks = this.entries.signal<Ticks>('ticks', {});
+  /** The pad that draws it ends with the page. */
   readonly signature = signal('');
 
   /** The booking's guests, until the field map is there to take them over. */
-  private readonly bookedGuests = signal<readonly CheckInGuest[]>([]);
+  private readonly bookedGuests = this.entries.signal<readonly CheckInGuest[]>('booked', []);
   private readonly texts = toSignal(inject(TranslateService).stream('signIn') as Observable<SignInTexts>, { initialValue: {} });
 
   readonly leadName = computed(() => nameOf(this.party()[0] ?? {}));

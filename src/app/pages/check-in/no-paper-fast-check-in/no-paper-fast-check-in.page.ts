@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -16,6 +16,7 @@ import { FastCheckInService } from '../../../services/api/fast-check-in.service'
 import { LegalDocumentsService } from '../../../services/utils/account/legal-documents.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { Entries } from '../../../services/utils/view/entries';
 import { CustomValidator } from '../../../validators/custom-validator';
 import { injectCountries } from '../party/party';
 import { PartyListComponent } from '../party/party-list.component';
@@ -43,7 +44,8 @@ import { paperlessRequest, paperlessTable } from './paperless';
 })
 export class NoPaperFastCheckInPage {
   private readonly api = inject(FastCheckInService);
-  private readonly submit = injectSubmitCheckIn();
+  private readonly entries = new Entries();
+  private readonly submit = injectSubmitCheckIn(this.entries);
   protected readonly documents = inject(LegalDocumentsService);
 
   protected readonly facilities = environment.hotelEnvironment.npFastCheckin?.facilities ?? [];
@@ -51,18 +53,20 @@ export class NoPaperFastCheckInPage {
   protected readonly table = paperlessTable;
   protected readonly today = dayText(new Date());
 
-  protected readonly form = inject(NonNullableFormBuilder).group({
-    confirmationNumber: ['', Validators.required],
-    facilityCode: ['', Validators.required],
-    arrival: ['', Validators.required],
-    nights: [null as number | null, [Validators.required, Validators.min(1), CustomValidator.wholeNumber]],
-  });
-  protected readonly party = signal<readonly CheckInGuest[]>([]);
-  protected readonly privacyAccepted = signal<boolean | null>(null);
+  protected readonly form = this.entries.keep('form', () =>
+    inject(NonNullableFormBuilder).group({
+      confirmationNumber: ['', Validators.required],
+      facilityCode: ['', Validators.required],
+      arrival: ['', Validators.required],
+      nights: [null as number | null, [Validators.required, Validators.min(1), CustomValidator.wholeNumber]],
+    }),
+  );
+  protected readonly party = this.entries.signal<readonly CheckInGuest[]>('party', []);
+  protected readonly privacyAccepted = this.entries.signal<boolean | null>('privacy', null);
 
   private readonly formValue = toSignal(this.form.valueChanges);
   protected readonly sending = inject(SenderService).sending;
-  protected readonly step = signal(0);
+  protected readonly step = this.entries.signal('step', 0);
   protected readonly steps = computed((): WizardStep[] => {
     this.formValue();
     const { confirmationNumber, facilityCode, arrival, nights } = this.form.controls;

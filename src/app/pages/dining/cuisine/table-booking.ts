@@ -1,6 +1,7 @@
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { TableBookingData } from '../../../models/restaurants/restaurant-search';
 import type { StayDates } from '../../../services/utils/account/stay-conditions';
+import { dayText } from '../../../services/utils/format/days';
 
 export const MAX_PARTY = 6;
 /** The `reservationType` query parameter that selects iHost; with any other, tables are booked at Didoraz. */
@@ -18,9 +19,9 @@ export interface TableBooking extends TableBookingData {
   readonly reservationNumber?: NumberOrText;
 }
 
-/** Whether a day lies within the guest's stay, as far as that is known. A guest may have picked it before logging in. */
+/** Whether a day lies ahead and within the guest's stay, as far as that is known. A guest may have picked it before logging in. */
 export const fitsStay = (date: string, guest: StayDates | null): boolean =>
-  (guest?.checkin || date) <= date && date <= (guest?.checkout || date);
+  dayText(new Date()) <= date && (guest?.checkin || date) <= date && date <= (guest?.checkout || date);
 
 /** The `date` and `dateTimestamp` of a booking on a day such as "2030-05-01". */
 export const onDay = (date: string) => ({ date, dateTimestamp: Date.parse(date) / 1000 });

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -14,13 +14,14 @@ import { FailureNoteComponent } from '../../../components/page/failure-note/fail
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
-import type { SpaTimePeriod } from '../../../models/booking-engine/slots';
+import type { NumberOrText } from '../../../models/number-or-text';
 import { recordsOf, requireList, textOf } from '../../../models/records';
 import { BookingEngineService } from '../../../services/api/booking-engine.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { dayText } from '../../../services/utils/format/days';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { Entries } from '../../../services/utils/view/entries';
 import type { Engine } from './engines';
 
 /** The first step of booking a spa slot or a tee time: the day, the party and, for the spa, the time of day. */
@@ -61,27 +62,37 @@ export class BookingEngineAvailabilityPage {
   readonly idResource = input<string>();
 
   private readonly api = inject(BookingEngineService);
+  private readonly entries = new Entries();
   private readonly screens = inject(ScreenService);
   private readonly stay = inject(UserService).getUserInfo();
 
   protected readonly min = dayText(this.stay?.checkin);
   protected readonly max = dayText(this.stay?.checkout);
 
-  protected readonly day = linkedSignal(() => {
-    const day = dayText(this.date());
-    return day >= dayText(new Date()) && day >= this.min && (!this.max || day <= this.max) ? day : '';
-  });
-  protected readonly party = linkedSignal(() => {
-    const guests = Number(this.guests());
-    return Number.isInteger(guests) && guests > 0 && guests <= this.engine().guestLimit ? guests : 0;
-  });
+  protected readonly day = this.entries.keep('day', () =>
+    linkedSignal(() => {
+      const day = dayText(this.date());
+      return day >= dayText(new Date()) && day >= this.min && (!this.max || day <= this.max) ? day : '';
+    }),
+  );
+  protected readonly party = this.entries.keep('party', () =>
+    linkedSignal(() => {
+      const guests = Number(this.guests());
+      return Number.isInteger(guests) && guests > 0 && guests <= this.engine().guestLimit ? guests : 0;
+    }),
+  );
   protected readonly timePeriods = rxResource({
     params: () => (this.engine().isGolf ? undefined : true),
     stream: () => this.api.fetchTimePeriods().pipe(map((periods) => recordsOf(requireList(periods)))),
   });
-  protected readonly timePeriod = signal<SpaTimePeriod | undefined>(undefined);
+  protected readonly timePeriodId = this.entries.signal<NumberOrText | undefined>('period', undefined);
+  private readonly timePeriod = computed(() =>
+    this.timePeriods.hasValue() ? this.timePeriods.value().find(({ id }) => id === this.timePeriodId()) : undefined,
+  );
 
-  protected readonly isComplete = computed(() => !!(this.day() && this.party() && (this.engine().isGolf || this.timePeriod())));
+  protected readonly isComplete = computed(
+    () => !!(this.day() >= dayText(new Date()) && this.party() && (this.engine().isGolf || this.timePeriod())),
+  );
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.restaurantAvailability);

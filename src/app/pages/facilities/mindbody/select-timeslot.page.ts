@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -18,6 +18,7 @@ import { ErrorMessageService } from '../../../services/utils/forms/error-message
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
+import { Entries, injectEntry } from '../../../services/utils/view/entries';
 import { isFailure, readHandOver } from './hand-over';
 
 /** The second step of booking a treatment through Mindbody: a member of staff and one of their free times. */
@@ -83,13 +84,19 @@ export class SelectTimeslotPage {
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
 
-  protected readonly handOver = readHandOver(injectNavigationState().data);
+  private readonly lastHandOver = injectEntry<ReturnType<typeof readHandOver>>('hand-over', undefined);
+  protected readonly handOver = readHandOver(injectNavigationState().data) ?? this.lastHandOver();
+  private readonly entries = new Entries(JSON.stringify(this.handOver));
   /** The one time for all members of staff, and whose it is. */
-  protected readonly form = new FormGroup({ time: new FormControl('', { nonNullable: true, validators: Validators.required }) });
-  protected readonly chosen = signal<StaffAvailability | undefined>(undefined);
+  protected readonly form = this.entries.keep(
+    'form',
+    () => new FormGroup({ time: new FormControl('', { nonNullable: true, validators: Validators.required }) }),
+  );
+  protected readonly chosen = this.entries.signal<StaffAvailability | undefined>('chosen', undefined);
   protected readonly sending = this.sender.sending;
 
   constructor() {
+    this.lastHandOver.set(this.handOver);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Mindbody_Select_Time);
   }
 

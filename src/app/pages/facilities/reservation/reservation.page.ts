@@ -35,6 +35,7 @@ import { injectTexts } from '../../../services/utils/language/texts';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { injectForm } from '../../../services/utils/view/entries';
 import { bookingDays } from '../booking-days';
 import { type ReservationKind, VARIANTS } from './variants';
 
@@ -88,12 +89,14 @@ export class ReservationPage implements OnInit {
   protected readonly isIsland = computed(() => this.variant().requestOnlyAt === Number(storedHotel()));
   protected readonly days = bookingDays();
 
-  protected readonly form = inject(NonNullableFormBuilder).group({
-    date: ['', Validators.required],
-    time: [{ value: '', disabled: true }, Validators.required],
-    comments: '',
-    policyAccepted: false,
-  });
+  protected readonly form = injectForm(() =>
+    inject(NonNullableFormBuilder).group({
+      date: ['', Validators.required],
+      time: [{ value: '', disabled: true }, Validators.required],
+      comments: '',
+      policyAccepted: false,
+    }),
+  );
   private readonly value = toSignal(this.form.valueChanges, { initialValue: this.form.value });
   private readonly day = computed(() => dayText(this.value().date) || undefined);
 

@@ -40,7 +40,7 @@ export class VoucherService {
   refusedEntries?: Pick<CreateVoucherRequest, 'hotelid' | 'points'>;
 
   constructor() {
-    inject(SessionState).ofLogin(() => (this.refusedEntries = undefined));
+    inject(SessionState).ofWork(() => (this.refusedEntries = undefined));
   }
 
   list(customerId: string): Observable<readonly LoyaltyVoucher[]> {

@@ -10,7 +10,7 @@ import { ScreenName } from '../../../models/analytics';
 import { MessageService } from '../../../services/api/message.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
-import { keepEntries } from '../../../services/utils/view/entries';
+import { injectForm } from '../../../services/utils/view/entries';
 
 /** A free-text message to the property. */
 @Component({
@@ -47,11 +47,10 @@ export class NewMessagePage {
   private readonly messages = inject(MessageService);
   private readonly sender = inject(SenderService);
 
-  protected readonly text = new FormControl('', { nonNullable: true });
+  protected readonly text = injectForm(() => new FormControl('', { nonNullable: true }));
   protected readonly sending = this.sender.sending;
 
   constructor() {
-    keepEntries(this.text);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.New_Message);
   }
 

@@ -20,6 +20,7 @@ import { ErrorMessageService } from '../../../services/utils/forms/error-message
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { Entries } from '../../../services/utils/view/entries';
 import { QuestionComponent } from '../questionnaire/question.component';
 import { formOf, type QuestionKind } from '../questionnaire/questions';
 
@@ -62,6 +63,7 @@ const questionOf = ({ id, question, fastcheckintype, typeof: type, required }: C
 export class CheckInFormPage {
   protected readonly caption = injectUrlText('caption');
 
+  private readonly entries = new Entries();
   private readonly errors = inject(ErrorMessageService);
   private readonly guests = inject(GuestService);
   private readonly sender = inject(SenderService);
@@ -75,7 +77,7 @@ export class CheckInFormPage {
   });
   protected readonly questions = computed(() => (this.questionnaire.hasValue() ? this.questionnaire.value() : []));
   protected readonly hasQuestions = computed(() => this.questions().some(({ kind }) => kind));
-  protected readonly form = computed(() => formOf(this.questions(), null));
+  protected readonly form = computed(() => formOf(this.questions(), null, this.entries));
   protected readonly sending = this.sender.sending;
 
   constructor() {

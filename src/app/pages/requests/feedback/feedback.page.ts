@@ -23,6 +23,7 @@ import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { Entries } from '../../../services/utils/view/entries';
 import { QuestionComponent } from '../questionnaire/question.component';
 import { formOf, type Question, type QuestionKind } from '../questionnaire/questions';
 
@@ -67,6 +68,7 @@ export class FeedbackPage {
   protected readonly caption = injectUrlText('caption');
   readonly id = input<string>();
 
+  private readonly entries = new Entries();
   private readonly isOnTop = injectOnTop();
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
@@ -80,7 +82,7 @@ export class FeedbackPage {
   protected readonly sections = computed(() => (this.questionnaire.hasValue() ? this.questionnaire.value() : []));
   private readonly questions = computed(() => this.sections().flatMap(({ questions }) => questions));
   protected readonly hasQuestions = computed(() => this.questions().some(({ kind }) => kind));
-  protected readonly form = computed(() => formOf(this.questions(), ''));
+  protected readonly form = computed(() => formOf(this.questions(), '', this.entries));
   private readonly answers = toSignal(toObservable(this.form).pipe(switchMap((form) => form.valueChanges)));
 
   /** How many required answers each section lacks. */

@@ -1,5 +1,6 @@
 import { FormControl, FormRecord, Validators } from '@angular/forms';
 import type { RequestChoice } from '../../../models/guest-request';
+import type { Entries } from '../../../services/utils/view/entries';
 
 export type QuestionKind = 'stars' | 'switch' | 'text' | 'choice' | 'choices' | 'line' | 'email' | 'date';
 
@@ -17,7 +18,7 @@ export interface Question {
 export type AnswerForm = FormRecord<FormControl<unknown>>;
 
 /** One control for each name, in the order of the questions. A question without an input is never required. */
-export const formOf = (questions: readonly Question[], empty: '' | null): AnswerForm => {
+const createForm = (questions: readonly Question[], empty: '' | null): AnswerForm => {
   const form: AnswerForm = new FormRecord({});
   for (const { name } of questions) {
     const isRequired = questions.some((question) => question.name === name && question.required && question.kind);
@@ -25,3 +26,7 @@ export const formOf = (questions: readonly Question[], empty: '' | null): Answer
   }
   return form;
 };
+
+/** The form for the questions. It returns with the guest's answers after a lost session, unless other questions are asked by then. */
+export const formOf = (questions: readonly Question[], empty: '' | null, entries: Entries): AnswerForm =>
+  entries.keep(JSON.stringify(questions), () => createForm(questions, empty));

@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, effect, input, untracked } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -6,6 +6,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { choiceList } from '../../../components/fields/choices';
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
+import type { RequestChoice } from '../../../models/guest-request';
 import { recordsOf, textOf } from '../../../models/records';
 import type { ListField } from './request-variant';
 
@@ -55,4 +56,16 @@ export class ListFieldComponent {
   protected readonly choices = computed(() =>
     recordsOf(this.list.hasValue() ? this.list.value()?.result : []).filter(({ id, name }) => textOf(id) && textOf(name)),
   );
+
+  constructor() {
+    // A form that has outlived a lost session holds choices from an earlier load of the list.
+    effect(() => {
+      const [choices, control] = [this.choices(), this.control()];
+      const chosen = control.value as RequestChoice | readonly RequestChoice[] | null;
+      if (!choices.length || !chosen) return;
+      const ids = [chosen].flat().map(({ id }) => id);
+      const present = choices.filter(({ id }) => ids.includes(id));
+      untracked(() => control.setValue(this.field().multiple ? present : (present[0] ?? null)));
+    });
+  }
 }

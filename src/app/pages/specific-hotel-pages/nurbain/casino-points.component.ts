@@ -12,6 +12,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { CasinoService } from './casino.service';
 
 /** Looks up a player's points by identity number. */
@@ -45,7 +46,7 @@ export class CasinoPointsComponent {
   private readonly isOnTop = injectOnTop();
 
   protected readonly icon = diceOutline;
-  protected readonly idNumber = signal<string | undefined>(undefined);
+  protected readonly idNumber = injectEntry<string | undefined>('id', undefined);
   protected readonly errorMessage = signal('');
 
   protected onSubmit(): void {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { provideRouter } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { FacilityService } from '../../data/facility.service';
 import { AlertService } from '../dialogs/alert.service';
@@ -15,6 +16,7 @@ describe('what a form lacks', () => {
     alerts.presentAlertMessage.mockReset();
     TestBed.configureTestingModule({
       providers: [
+        provideRouter([]),
         { provide: AlertService, useValue: alerts },
         { provide: TranslateService, useValue: { instant: (key: string) => key } },
       ],

@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
 import { IncreaseDecreaseService } from './increase-decrease.service';
 
 it('counts what a party pays', () => {
+  TestBed.configureTestingModule({ providers: [provideRouter([])] });
   const counter = TestBed.inject(IncreaseDecreaseService);
   counter.increase('adults');
   counter.increase('adults');

@@ -1,5 +1,6 @@
-import { computed, Service, signal } from '@angular/core';
+import { computed, Service } from '@angular/core';
 import { type Price, readPrice, roundPrice } from '../format/prices';
+import { injectEntry } from '../view/entries';
 
 export type PersonType = 'adults' | 'kids' | 'infants';
 
@@ -8,7 +9,7 @@ const EMPTY_PARTY: Readonly<Record<PersonType, number>> = { adults: 0, kids: 0, 
 /** Counts the guests of a party. Each form that asks for them provides its own, and `ErrorMessageService` with it. */
 @Service()
 export class IncreaseDecreaseService {
-  private readonly party = signal(EMPTY_PARTY);
+  private readonly party = injectEntry('party', EMPTY_PARTY);
 
   readonly numberOfAdults = computed(() => this.party().adults);
   readonly numberOfKids = computed(() => this.party().kids);

@@ -142,7 +142,9 @@ describe('SenderService', () => {
 
   it('unlocks the page for the next guest, who sees no failure of the last', () => {
     sender.send(reply, form);
-    TestBed.inject(SessionState).loginEnded();
+    const session = TestBed.inject(SessionState);
+    session.guestLeft();
+    session.loginEnded();
     expect(sender.sending()).toBe(false);
     reply.error('An error occurred');
     expect(alerts.presentFailure).not.toHaveBeenCalled();

@@ -12,6 +12,7 @@ import { AlertService, failureText } from '../dialogs/alert.service';
 import { textByLanguage } from '../language/language';
 import { injectTexts } from '../language/texts';
 import { currentPage } from '../routing/current-page';
+import { PageHistory } from '../routing/page-history.service';
 import { SessionState } from '../session/session-state.service';
 import { type Created, screenWith } from './created';
 
@@ -58,6 +59,7 @@ interface Pending {
 export class SenderService {
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(BookingChangesService);
+  private readonly history = inject(PageHistory);
   private readonly router = inject(Router);
   private readonly session = inject(SessionState);
   private readonly text = injectTexts();
@@ -74,12 +76,14 @@ export class SenderService {
   });
 
   constructor() {
-    this.session.ofLogin(() => this.pending.update((all) => all.filter(({ login }) => login === undefined)));
+    // After a lost session, the same guest may find the form again before its answer comes.
+    this.session.ofWork(() => this.pending.update((all) => all.filter(({ login }) => login === undefined)));
   }
 
   /** Submits and shows the outcome. The form is reset only once the back end has accepted. */
   send<T>(request: Observable<T>, form?: AbstractControl, options: SendOptions<T> = {}): void {
     const page = this.page();
+    const id = this.history.idOf(page);
     const refusal = { when: (reply: T) => !isAccepted(reply), ...options.refusal };
     this.submit(request, { ...options, refusal }).subscribe((reply) => {
       const header = options.header ?? textByLanguage(globalVariables.alertHeaderMap);
@@ -88,7 +92,8 @@ export class SenderService {
       if (form && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
       form?.reset();
       options.accepted?.(reply);
-      if (options.ok === 'stay') this.alerts.presentAlertMessage(header, message);
+      // The guest may have left the form and begun another.
+      if (options.ok === 'stay' || this.history.idOf(page) !== id) this.alerts.presentAlertMessage(header, message);
       else if (options.ok === 'root') this.alerts.presentAlertMessage(header, message, currentPage(this.router) === page ? '/' : undefined);
       else if (options.ok === 'list')
         void this.alerts.presentAlertMessageForGuestServicesShoppingCarts(header, message, page, options.list);

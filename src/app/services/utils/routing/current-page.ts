@@ -1,6 +1,6 @@
 import { effect, inject, type Signal, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute, NavigationEnd, Router } from '@angular/router';
+import { ActivatedRoute, type ActivatedRouteSnapshot, NavigationEnd, Router } from '@angular/router';
 import { distinctUntilChanged, EMPTY, filter, map, Observable, of, skip, startWith, switchMap } from 'rxjs';
 
 /** Identifies the page at a URL. Ionic keeps one page per path and matrix parameters, whatever the query string. */
@@ -9,11 +9,12 @@ export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
 /** Identifies the page on top. */
 export const currentPage = ({ url }: Router): string => pageOf(url);
 
+/** The URL of a route, without a query string. */
+export const pathOf = ({ pathFromRoot }: ActivatedRouteSnapshot): string =>
+  `/${pathFromRoot.flatMap(({ url }) => url.map(String)).join('/')}`;
+
 /** Identifies the calling page. Call it in an injection context. */
-export const injectPage = (): string => {
-  const segments = inject(ActivatedRoute).snapshot.pathFromRoot.flatMap(({ url }) => url.map(String));
-  return `/${segments.join('/')}`;
-};
+export const injectPage = (): string => pathOf(inject(ActivatedRoute).snapshot);
 
 const onTopChanges = (): Observable<boolean> => {
   const router = inject(Router);

@@ -4,7 +4,7 @@ import { environment } from '../../../../environments/environment';
 import { GuestHistory, type Visit } from './guest-history.service';
 import { PageHistory } from './page-history.service';
 import { ScreenService } from './screen.service';
-import { isSignInPage } from './sign-in-pages';
+import { isSignInPage, signInRoute } from './sign-in-pages';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
@@ -28,12 +28,22 @@ export class LoginNavigation {
     this.restart(next);
   }
 
-  /** Pages that need a login give way to sign-in; public ones stay, unless the whole app needs a login. */
+  /**
+   * Pages that need a login give way to sign-in; public ones stay, unless the whole app needs a login. A public wizard on top must not
+   * end with the pages below it, which therefore wait until the guest returns to one of them, and is asked to log in.
+   */
   sessionLost(): void {
     const url = this.targetUrl().toString();
     this.guestHistory.noteLostSession(url);
     if (needLoginToNavigate) this.restart('/');
-    else if (this.history.hasGuardedPage()) this.restart(url);
+    else if (this.history.hasGuardedPage() && !(this.history.isLasting(this.router.url) && !this.history.isGuarded(url))) this.restart(url);
+  }
+
+  /** What a guard returns for a page that needs a login. Pages that a lost session has closed must not stay under the log-in. */
+  askForLogin(url: string): UrlTree | false {
+    if (!this.history.hasGuardedPage()) return this.router.createUrlTree([signInRoute], { queryParams: { path: url } });
+    this.restart(url);
+    return false;
   }
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */

@@ -8,14 +8,22 @@ export const HOME = '/tabs/home';
 /** Pages that the guest may visit on the way to a login. */
 const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
 
+/** A page on the stack. */
+interface OpenPage {
+  /** With its query string. */
+  readonly url: string;
+  /** The navigation that has opened it. */
+  readonly id: number;
+}
+
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
 @Service()
 export class PageHistory {
   private readonly router = inject(Router);
 
-  /** The URLs of the pages, with their query strings. */
-  private readonly stack = signal<readonly string[]>([]);
+  private readonly stack = signal<readonly OpenPage[]>([]);
   private readonly guardedPages = new Set<string>();
+  private readonly lastingPages = new Set<string>();
   /** `signInSteps` of each history entry, by its navigation id. */
   private readonly stepsByEntry = new Map<number | undefined, number | undefined>();
 
@@ -23,7 +31,7 @@ export class PageHistory {
   signInSteps?: number;
 
   /** The URLs of the page on top and of the one below it. */
-  readonly lastStep = computed(() => ({ from: this.stack().at(-2), to: this.stack().at(-1) }));
+  readonly lastStep = computed(() => ({ from: this.stack().at(-2)?.url, to: this.stack().at(-1)?.url }));
 
   constructor() {
     let restoredId: number | undefined;
@@ -32,7 +40,10 @@ export class PageHistory {
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
-      this.stack.update((urls) => [...urls.slice(0, this.positionOf(page)), this.router.url]);
+      this.stack.update((pages) => {
+        const position = this.positionOf(page);
+        return [...pages.slice(0, position), { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
+      });
       this.signInSteps = this.countSignInSteps(page, restoredId);
       this.stepsByEntry.set(event.id, this.signInSteps);
     });
@@ -42,23 +53,43 @@ export class PageHistory {
     return this.positionOf(page) !== undefined;
   }
 
+  /** Tells a page from one that is opened at the same URL later. */
+  idOf(page: string): number | undefined {
+    return this.stack()[this.positionOf(page) ?? -1]?.id;
+  }
+
   clear(): void {
     this.stack.set([]);
     this.guardedPages.clear();
+    this.lastingPages.clear();
   }
 
-  /** Notes that the page at a URL needs a login. */
+  /** Notes that the page at a URL needs a login, and with it the pages of its child routes. */
   markGuarded(url: string): void {
     this.guardedPages.add(pageOf(url));
   }
 
+  /** Notes that a page holds work that a lost session must not end. */
+  markLasting(page: string): void {
+    this.lastingPages.add(page);
+  }
+
+  isLasting(url: string): boolean {
+    return this.lastingPages.has(pageOf(url)) && !this.isGuarded(url);
+  }
+
+  isGuarded(url: string): boolean {
+    const page = pageOf(url);
+    return [...this.guardedPages].some((guarded) => page === guarded || page.startsWith(`${guarded}/`));
+  }
+
   hasGuardedPage(): boolean {
-    return this.stack().some((url) => this.guardedPages.has(pageOf(url)));
+    return this.stack().some(({ url }) => this.isGuarded(url));
   }
 
   /** No step back leads below home, so a page from before it, such as the one that the app was opened on, counts as new. */
   private positionOf(page: string): number | undefined {
-    const pages = this.stack().map(pageOf);
+    const pages = this.stack().map(({ url }) => pageOf(url));
     const position = pages.indexOf(page, Math.max(0, pages.indexOf(HOME)));
     return position < 0 ? undefined : position;
   }

@@ -20,9 +20,14 @@ export class SessionState {
   private readonly guestChangeResets: Reset[] = [];
   private readonly clearedKeys = new Subject<StorageKey>();
   private loginCount = 0;
-  private lostLogin?: number;
+  private lost?: number;
   /** Where the back end has ended the last session, until somebody logs in or the guest logs out. */
   private interruptedAt?: string;
+
+  /** Identifies the guest's last login that the back end has ended, if there is one. */
+  get lostLogin(): number | undefined {
+    return this.lost;
+  }
 
   /** Identifies the current login: it changes with every login attempt and every logout. */
   get login(): number {
@@ -63,7 +68,7 @@ export class SessionState {
 
   /** Notes that the back end has ended this login, not the guest. */
   loginLost(login: number): void {
-    this.lostLogin = login;
+    this.lost = login;
     this.interruptedAt = storedHotel();
   }
 
@@ -80,7 +85,7 @@ export class SessionState {
 
   /** Whether the back end has ended this login. A logout or another guest's login makes it a former guest's. */
   wasLost(login: number): boolean {
-    return login === this.lostLogin;
+    return login === this.lost;
   }
 
   loginEnded(): void {
@@ -91,7 +96,7 @@ export class SessionState {
 
   /** Clears what outlives a lost session. */
   guestLeft(): void {
-    this.lostLogin = undefined;
+    this.lost = undefined;
     this.clear('guest');
     this.endWork();
   }

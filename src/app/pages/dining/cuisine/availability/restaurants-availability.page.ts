@@ -22,6 +22,7 @@ import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
+import { injectForm } from '../../../../services/utils/view/entries';
 import { CustomValidator } from '../../../../validators/custom-validator';
 import { checkArrivalLimit } from '../arrival-limit';
 import { fitsStay, IHOST, MAX_PARTY, onDay } from '../table-booking';
@@ -82,15 +83,17 @@ export class RestaurantsAvailabilityPage {
   protected readonly guest = toSignal(this.users.userInfo, { requireSync: true });
   protected readonly isIhost = computed(() => this.reservationType() === IHOST);
 
-  protected readonly form = inject(NonNullableFormBuilder).group({
-    bookingName: ['', Validators.required],
-    mobile: ['', [Validators.required, CustomValidator.invalidPhone]],
-    adults: [0, Validators.min(1)],
-    children: 0,
-    babies: 0,
-    date: ['', Validators.required],
-    time: '18:00',
-  });
+  protected readonly form = injectForm(() =>
+    inject(NonNullableFormBuilder).group({
+      bookingName: ['', Validators.required],
+      mobile: ['', [Validators.required, CustomValidator.invalidPhone]],
+      adults: [0, Validators.min(1)],
+      children: 0,
+      babies: 0,
+      date: ['', Validators.required],
+      time: '18:00',
+    }),
+  );
   private readonly value = toSignal(this.form.valueChanges.pipe(map(() => this.form.getRawValue())), {
     initialValue: this.form.getRawValue(),
   });

@@ -26,6 +26,7 @@ import { appLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
+import { Entries } from '../../../../services/utils/view/entries';
 import { checkArrivalLimit } from '../arrival-limit';
 import { didoraz, type EngineContext, iHost, refusalOf, type Reply, type Table, type TableEngine } from '../engines';
 import { CONFIRMED, IHOST, summaryOf, type TableBooking } from '../table-booking';
@@ -67,6 +68,7 @@ export class RestaurantsBookingDetailsPage {
   protected readonly fields = cuisine.quickBookDetails ?? [];
   /** `handOverGuard` has seen to it. */
   protected readonly data = this.reservations.data!;
+  private readonly entries = new Entries(JSON.stringify(this.data));
   protected readonly isQuick = this.data.source === 'quickFinder';
   private readonly engine = computed((): TableEngine => (!this.isQuick && this.reservationType() === IHOST ? iHost : didoraz));
   private readonly isOnTop = injectOnTop();
@@ -81,12 +83,14 @@ export class RestaurantsBookingDetailsPage {
         }),
       ),
   });
-  protected readonly location = signal<NumberOrText | null>(null);
-  protected readonly time = linkedSignal<NumberOrText | null, NumberOrText | null>({
-    source: this.location,
-    computation: () => (this.isQuick && this.data.time) || null,
-  });
-  protected readonly notes = signal<string | undefined>(undefined);
+  protected readonly location = this.entries.signal<NumberOrText | null>('location', null);
+  protected readonly time = this.entries.keep('time', () =>
+    linkedSignal<NumberOrText | null, NumberOrText | null>({
+      source: this.location,
+      computation: () => (this.isQuick && this.data.time) || null,
+    }),
+  );
+  protected readonly notes = this.entries.signal<string | undefined>('notes', undefined);
   private readonly isReserved = signal(false);
 
   protected readonly tables = computed(() => {
@@ -145,6 +149,7 @@ export class RestaurantsBookingDetailsPage {
 
   private confirm(booking: TableBooking): void {
     this.isReserved.set(true);
+    this.entries.forget();
     if (this.reservations.data === this.data) this.reservations.data = undefined;
     if (this.lifetime.destroyed || !this.isOnTop()) return this.alerts.presentAlertMessage(booking.restaurant, CONFIRMED);
     void this.screens.openInstead(this.isQuick ? 1 : 2, '/tabs/home/cuisine/confirmation', { state: { data: JSON.stringify(booking) } });

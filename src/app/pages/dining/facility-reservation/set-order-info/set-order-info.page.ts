@@ -19,7 +19,7 @@ import { recordsOf, textOf } from '../../../../models/records';
 import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
 import { dateText, secondText } from '../../../../services/utils/format/days';
 import { injectMinute } from '../../../../services/utils/view/clock';
-import { keepEntries } from '../../../../services/utils/view/entries';
+import { injectForm } from '../../../../services/utils/view/entries';
 import { FOOD_FLOW } from '../../food-order/food-flow';
 import { injectPickedTime, injectRefusePassed } from '../../food-order/passed-time';
 
@@ -69,11 +69,14 @@ export class SetOrderInfoPage {
   protected readonly picked = injectPickedTime();
 
   /** A field that the property doesn't ask for stays null. */
-  protected readonly form = new FormGroup({
-    selectedTable: new FormControl<NumberOrText | null>(null),
-    room: new FormControl<number | null>(null),
-    couvert: new FormControl<number | null>(null),
-  });
+  protected readonly form = injectForm(
+    () =>
+      new FormGroup({
+        selectedTable: new FormControl<NumberOrText | null>(null),
+        room: new FormControl<number | null>(null),
+        couvert: new FormControl<number | null>(null),
+      }),
+  );
   private readonly value = toSignal(this.form.valueChanges, { initialValue: this.form.value });
   protected readonly missing = computed(() => {
     const { selectedTable, room, couvert } = this.value();
@@ -84,7 +87,6 @@ export class SetOrderInfoPage {
 
   constructor() {
     this.order.enter();
-    keepEntries(this.form);
   }
 
   protected onGetMenu(): void {

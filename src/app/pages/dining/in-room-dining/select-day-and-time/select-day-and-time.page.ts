@@ -24,7 +24,7 @@ import { dateText, dayText, minuteText, secondText } from '../../../../services/
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../../services/utils/session/hotel-settings';
 import { injectMinute } from '../../../../services/utils/view/clock';
-import { keepEntries } from '../../../../services/utils/view/entries';
+import { injectForm } from '../../../../services/utils/view/entries';
 import { FOOD_FLOW } from '../../food-order/food-flow';
 import { injectPickedTime, injectRefusePassed } from '../../food-order/passed-time';
 
@@ -89,15 +89,17 @@ export class SelectDayAndTimePage {
   });
 
   /** A field that the property doesn't ask for stays null. */
-  protected readonly form = new FormGroup({
-    room: new FormControl<string | null>(null),
-    numberOfPersonsAsComment: new FormControl<number | null>(null),
-    reservationSurnameAsComment: new FormControl<string | null>(null),
-  });
+  protected readonly form = injectForm(
+    () =>
+      new FormGroup({
+        room: new FormControl<string | null>(null),
+        numberOfPersonsAsComment: new FormControl<number | null>(null),
+        reservationSurnameAsComment: new FormControl<string | null>(null),
+      }),
+  );
 
   constructor() {
     this.flow.order.enter();
-    keepEntries(this.form);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.In_Room_Dining_Select_Date);
   }
 

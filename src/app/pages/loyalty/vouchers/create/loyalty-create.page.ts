@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, untracked } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { type AbstractControl, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -24,6 +24,7 @@ import { roundPrice } from '../../../../services/utils/format/prices';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
+import { injectForm } from '../../../../services/utils/view/entries';
 import { entriesOf, memberOf, reasonOf, type Reply, UnusableReply } from '../../replies';
 import { cardPicture, injectCustomerId } from '../../scheme';
 import { reloadWhenStale, type VoucherOutcome, VoucherService } from '../voucher.service';
@@ -85,12 +86,16 @@ export class LoyaltyCreatePage {
     return [prename, name, surname].filter(Boolean).join(' ');
   });
 
-  protected readonly form = new FormGroup({
-    hotel: new FormControl<NumberOrText | null>(null, Validators.required),
-    usedPoints: new FormControl<number | null>(null, [Validators.required, aboveZero]),
+  protected readonly form = injectForm(() => {
+    const { hotelid = null, points = null } = this.vouchers.refusedEntries ?? {};
+    return new FormGroup({
+      hotel: new FormControl<NumberOrText | null>(hotelid, Validators.required),
+      usedPoints: new FormControl<number | null>(points, [Validators.required, aboveZero]),
+    });
   });
-  private readonly hotel = toSignal(this.form.controls.hotel.valueChanges, { initialValue: null });
-  private readonly usedPoints = toSignal(this.form.controls.usedPoints.valueChanges, { initialValue: null });
+  private readonly entered = toSignal(this.form.valueChanges, { initialValue: this.form.value });
+  private readonly hotel = computed(() => this.entered().hotel ?? null);
+  private readonly usedPoints = computed(() => this.entered().usedPoints ?? null);
   private readonly cardId = computed(() => this.member() && (this.member()?.cardData?.id ?? 'null'));
 
   /** What one point is worth at the chosen hotel; it has no value from the moment that another is chosen. */
@@ -109,13 +114,7 @@ export class LoyaltyCreatePage {
 
   constructor() {
     reloadWhenStale(this.account);
-    // Runs at the start, and again for another guest, who must not find these entries.
-    effect(() => {
-      this.customerId();
-      const { hotelid = null, points = null } = this.vouchers.refusedEntries ?? {};
-      this.vouchers.refusedEntries = undefined;
-      untracked(() => this.form.reset({ hotel: hotelid, usedPoints: points }));
-    });
+    this.vouchers.refusedEntries = undefined;
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.LoyaltyCreatePage);
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal, type WritableSignal } from '@angular/core';
+import { Component, computed, ElementRef, inject, signal, type WritableSignal } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -8,6 +8,7 @@ import { forkJoin, map } from 'rxjs';
 import { type PersonValues, wrongFields } from '../../../../components/fields/person-form/person-fields';
 import { PersonFormComponent } from '../../../../components/fields/person-form/person-form.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
+import { keepOpen } from '../../../../components/page/wizard/keep-open';
 import { ScreenName } from '../../../../models/analytics';
 import type { CruiseBooking } from '../../../../models/cruise';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
@@ -81,6 +82,8 @@ export class FastCheckInComponent {
   protected readonly fastCheckInFormCheck = computed(() => this.participants().every(({ isValid }) => isValid));
 
   constructor() {
+    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    keepOpen(() => nativeElement);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Fast_Check_In);
   }
 

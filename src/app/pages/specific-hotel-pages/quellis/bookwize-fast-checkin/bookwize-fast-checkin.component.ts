@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -15,6 +15,7 @@ import { isPathSegment } from '../../../../services/utils/backend/addresses';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
+import { Entries } from '../../../../services/utils/view/entries';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
 import { PersonSectionComponent } from '../../shared/person-section.component';
@@ -34,6 +35,8 @@ interface OpenReservation {
 
 /** A reply that names more guests is taken for an error, since their forms would stall the phone. */
 const MOST_PERSONS = 100;
+
+const EMPTY: GuestForm = { values: {} };
 
 /** Checks one reservation in, with a form for each of its guests. */
 @Component({
@@ -59,6 +62,7 @@ export class BookwizeFastCheckinComponent {
 
   private readonly bookwize = inject(BookwizeFastCheckinService);
   private readonly countries = inject(CountryService);
+  private readonly entries = new Entries();
   private readonly sender = inject(SenderService);
   private readonly customer = injectCustomer();
   private readonly text = injectTexts();
@@ -70,15 +74,16 @@ export class BookwizeFastCheckinComponent {
   });
   protected readonly open = computed(() => (this.reservation.hasValue() ? this.reservation.value() : null));
   protected readonly fields = computed(() => guestFields(this.open()?.countries ?? [], this.text));
-  protected readonly fastCheckInForm = linkedSignal(() =>
-    Array.from({ length: this.open()?.persons ?? 0 }, (): GuestForm => ({ values: {} })),
+  private readonly filled = this.entries.signal<ReadonlyMap<number, GuestForm>>('guests', new Map());
+  protected readonly fastCheckInForm = computed(() =>
+    Array.from({ length: this.open()?.persons ?? 0 }, (_, index) => this.filled().get(index) ?? EMPTY),
   );
   protected readonly states = computed(() => this.fastCheckInForm().map((form) => stateOf(this.fields(), form)));
   protected readonly isValid = computed(() => validateGroupForm(this.states()));
   protected readonly fullName = fullName;
 
   protected change(index: number, change: GuestForm): void {
-    this.fastCheckInForm.update((forms) => forms.map((form, i) => (i === index ? { ...form, ...change } : form)));
+    this.filled.update((forms) => new Map(forms).set(index, { ...forms.get(index), ...change }));
   }
 
   protected resetForm(index: number, view: PersonFormComponent): void {
@@ -98,9 +103,9 @@ export class BookwizeFastCheckinComponent {
         failed: () => this.showError(),
       })
       .subscribe((reply) => {
-        if (isSuccess(reply))
-          this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), 'home');
-        else this.showError();
+        if (!isSuccess(reply)) return this.showError();
+        this.entries.forget();
+        this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), 'home');
       });
   }
 
