@@ -92,6 +92,15 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
 });
 
 test.describe('a word that is longer than its line breaks', () => {
+  test('beside an icon, in German at twice the text size', async ({ open, page }) => {
+    await page.addInitScript(() => Object.assign(localStorage, { language: 'de', languageChangedManually: 'true' }));
+    await page.setViewportSize({ width: 360, height: 2400 });
+    await open('/fast-check-in', 'Morvayne');
+    await page.addStyleTag({ content: 'html { font-size: 200% }' });
+    await shown(page, '.tile', 'Bestätigungsnummer');
+    expect(cutWords(await wordsIn(page, '.tile'))).toEqual([]);
+  });
+
   const [name, label] = ['Gesichtsbehandlung', 'Reservierungsanfrage'];
   const buttonlinks = ['image', 'info', 'infoleft', 'bottom'].map((nameOfClass) => ({
     name: label,

@@ -38,3 +38,10 @@ it.each(folders)('every language in $folder has exactly the keys of English, wit
   });
   expect(differences).toEqual([]);
 });
+
+it.each(Object.keys(globalVariables.languageMap))('in %s the terms of a room booking name the button that places it', (language) => {
+  const { Booking } = JSON.parse(readFileSync(`src/i18n/${language}.json`, 'utf8')) as {
+    Booking: { BookingStep: Record<string, unknown> };
+  };
+  expect(JSON.stringify(Booking)).toMatch(new RegExp(`"TNC_PART5":"[^"]*${String(Booking.BookingStep.BookAndPay)}`));
+});

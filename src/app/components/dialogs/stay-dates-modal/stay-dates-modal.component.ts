@@ -45,7 +45,7 @@ export interface Stay {
 
     .buttons {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: repeat(2, minmax(0, 1fr));
     }
   `,
 })

@@ -16,8 +16,9 @@ import type { Loadable } from './loadable';
   imports: [EmptyPagePlaceholderComponent, IonButton, SkeletonComponent, TranslatePipe],
   templateUrl: './load-state.component.html',
   styles: `
+    /* With "contents", WebKit puts headings and texts before the Ionic components between them. */
     :host {
-      display: contents;
+      display: block;
     }
   `,
 })

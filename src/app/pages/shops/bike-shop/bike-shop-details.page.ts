@@ -61,7 +61,7 @@ export class BikeShopDetailsPage {
     const { chosen } = this.choice();
     const problem = validateCharacteristics(bike.shoppingCartChar ?? [], chosen);
     if (problem) {
-      const message = problem === 'missing' ? `${this.text('PleaseSelectAnOption')}!` : this.text('YouCanSelectOnly1Item');
+      const message = problem === 'missing' ? this.text('PleaseSelectAnOption') : this.text('YouCanSelectOnly1Item');
       return this.alerts.presentAlertMessage(this.text('Error'), message);
     }
     this.shop.addAndGoToCart(() => this.shop.cart.addToShoppingCart({ ...bike, shoppingCartChar: chosen }));

@@ -50,7 +50,7 @@ export class BikeShopListPage {
       this.client.get().pipe(
         map((reply) =>
           reply?.status === NO_RESERVATION
-            ? { bikes: [], refusal: `${this.text('YouNeedRoomReservationToProceedWithThisService')}!` }
+            ? { bikes: [], refusal: this.text('YouNeedRoomReservationToProceedWithThisService') }
             : { bikes: bikesOf(reply) },
         ),
         tap(({ refusal }) => {

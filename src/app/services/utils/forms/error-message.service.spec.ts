@@ -39,15 +39,15 @@ describe('what a form lacks', () => {
 
   it.each([
     [undefined, 12, false],
-    [undefined, 13, ':12'],
+    [undefined, 13, 12],
     [4, 4, false],
-    [4, 5, ':4'],
-    ['0', 13, ':12'],
+    [4, 5, 4],
+    ['0', 13, 12],
   ])('a facility for %s guests takes %i: refused with %s', (maxPeople, people, limit) => {
     TestBed.inject(FacilityService).facility = { maxPeople };
     counter.increase('kids');
     expect(messages.setFacilityErrorMessage(form({ date: '2030-06-20', time: '20:00' }), people)).toBe(!!limit);
-    expect(told()).toEqual(limit ? [`ExceedsTheMaxAllowedMaxPeople${limit}`] : []);
+    expect(told()).toEqual(limit ? [`ExceedsTheMaxAllowedMaxPeoplegeneral.colon${limit}`] : []);
   });
 
   it('nobody can book for nobody, unless the facility counts no guests', () => {

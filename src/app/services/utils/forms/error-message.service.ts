@@ -38,7 +38,7 @@ export class ErrorMessageService {
   setFacilityErrorMessage(form: Form, totalNumberOfPeople = 0, ignoreGuestCheck = false): boolean {
     if (form.invalid || (!ignoreGuestCheck && !this.counter.haveGuests())) return this.refuse(this.setErrorMessage(form, ignoreGuestCheck));
     const limit = Number(this.facilities.facility?.maxPeople) || this.facilities.maxPeople;
-    return totalNumberOfPeople > limit && this.refuse(`${this.text('ExceedsTheMaxAllowedMaxPeople')}:${limit}`);
+    return totalNumberOfPeople > limit && this.refuse(`${this.text('ExceedsTheMaxAllowedMaxPeople')}${this.text('general.colon')}${limit}`);
   }
 
   /** Validates the check-in questions, whose fields are named after their type. */
