@@ -285,24 +285,34 @@ test('both shops and typed messages wait for the same guest, until a log-out', a
   }
 });
 
-test('where everything needs a login, the cart waits for the guest to return to the property', async ({ open, page }) => {
+test('where everything needs a login, the cart and a room booking wait for the guest to return to the property', async ({ open, page }) => {
   await open('/', 'Nurbain');
   const enter = async () => {
     await go(page, 'Nurbain Beach', 'Log in');
     await fill(page, ada);
     await submitLogIn(page);
     await expect(page).toHaveURL(HOME);
-    await visit(page, `${HOME}/select-day-and-time`);
-    await go(page, 'Show the menus');
   };
+  const loseSession = async () => {
+    await page.request.get('/backend/nurbain/mobile/logout');
+    await openMenu(page);
+    await confirm(page, 'session');
+    await expect(page).toHaveURL('/landing');
+    await enter();
+  };
+  const email = page.getByLabel('E-mail', { exact: true });
   await enter();
-  await go(page, 'All day', 'Salads', 'Lemon pie', 'Add to cart');
+  await visit(page, `${HOME}/select-day-and-time`);
+  await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie', 'Add to cart');
   await confirm(page, 'Added to your cart.', 'Order more');
-  await page.request.get('/backend/nurbain/mobile/logout');
-  await openMenu(page);
-  await confirm(page, 'session');
-  await expect(page).toHaveURL('/landing');
-  await enter();
-  await go(page, 'Cart, 1');
+  await visit(page, '/booking/booking-search');
+  await go(page, 'Check availability', 'Book now');
+  await email.fill('ada@quokka.example');
+  await loseSession();
+  await visit(page, `${HOME}/select-day-and-time`);
+  await go(page, 'Show the menus', 'Cart, 1');
   await expect(card(page, 'Lemon pie')).toBeVisible();
+  await visit(page, '/booking/booking-search');
+  await go(page, 'Check availability', 'Book now');
+  await expect(email).toHaveValue('ada@quokka.example');
 });

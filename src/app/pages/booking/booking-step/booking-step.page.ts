@@ -9,6 +9,7 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectEntry } from '../../../services/utils/view/entries';
 import { backToSearchWithout } from '../core/booking-flow';
 import { BookingService, isInBookingFlow } from '../core/booking.service';
 import type { BookingOutcome, ExtrasPayload, GuestDetails, PaymentDetails } from '../core/models/booking';
@@ -78,7 +79,7 @@ export class BookingStepPage {
   });
   protected readonly extras = computed(() => (this.extrasRequest.hasValue() ? this.extrasRequest.value() : []));
   protected readonly voucherSupport = computed(() => !!webhotelierVouchers && this.extrasRequest.hasValue());
-  protected readonly guestInfo = signal<GuestDetails | undefined>(undefined);
+  protected readonly guestInfo = injectEntry<GuestDetails | undefined>('guest', undefined);
   protected readonly bookingReference = signal('');
   protected readonly extrasPayload = signal<ExtrasPayload>({});
   protected readonly totalPrice = signal(0);

@@ -12,6 +12,7 @@ import { injectShowErrors } from '../../../../components/fields/show-errors';
 import { ValidationMessageComponent } from '../../../../components/fields/validation-message/validation-message.component';
 import { UserService } from '../../../../services/api/user.service';
 import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
+import { injectForm } from '../../../../services/utils/view/entries';
 import { CustomValidator } from '../../../../validators/custom-validator';
 import type { GuestDetails } from '../../core/models/booking';
 
@@ -46,18 +47,20 @@ export class GuestInfoStepComponent implements OnInit {
   private readonly profile = inject(UserService).getProfileInfo();
   private readonly showErrors = injectShowErrors();
 
-  protected readonly form = inject(NonNullableFormBuilder).group({
-    title: '',
-    firstName: [this.profile?.name ?? '', Validators.required],
-    lastName: [this.profile?.surname ?? '', Validators.required],
-    phone: [this.profile?.mobile ?? '', [Validators.required, CustomValidator.invalidPhone]],
-    email: [this.profile?.email ?? '', [Validators.required, Validators.email]],
-    address: '',
-    postal: '',
-    city: this.profile?.city ?? '',
-    country: ['', Validators.required],
-    requests: '',
-  });
+  protected readonly form = injectForm(() =>
+    inject(NonNullableFormBuilder).group({
+      title: '',
+      firstName: [this.profile?.name ?? '', Validators.required],
+      lastName: [this.profile?.surname ?? '', Validators.required],
+      phone: [this.profile?.mobile ?? '', [Validators.required, CustomValidator.invalidPhone]],
+      email: [this.profile?.email ?? '', [Validators.required, Validators.email]],
+      address: '',
+      postal: '',
+      city: this.profile?.city ?? '',
+      country: ['', Validators.required],
+      requests: '',
+    }),
+  );
   protected readonly countryList = rxResource({
     stream: () =>
       this.isoCodes
