@@ -1,14 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
+import { goTo } from './visit.ts';
 
 const FACILITY = '/tabs/home/facility-final';
-
-/** Goes on inside the running app. */
-const go = (page: Page, address: string) =>
-  page.evaluate((to) => {
-    history.pushState(null, '', to);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, address);
 
 test('a restaurant shows what it is and what a guest can do there', async ({ open, page, backEnd }) => {
   const restaurant = {
@@ -55,7 +48,7 @@ test('the address says where the facility is found', async ({ open, page, backEn
     ['id=103&restaurant=Kumo', 'Kumo'],
     ['id=31', 'Bay beach'],
   ]) {
-    await go(page, `${FACILITY}?${query}`);
+    await goTo(page, `${FACILITY}?${query}`);
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
   await expect(page.getByRole('button', { name: 'Book now' })).toBeHidden();
@@ -82,11 +75,11 @@ test('the detail screen shows what its address names', async ({ open, page }) =>
     ['viewType=facility-group;id=221', 'Hammam ritual'],
     ['viewType=final-view-pois;poiTitle=Kumo;latitude=35.25808;longitude=25.73301', 'Kumo'],
   ]) {
-    await go(page, `${HOLDER};${parameters}`);
+    await goTo(page, `${HOLDER};${parameters}`);
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
   await expect(page.getByRole('region', { name: 'Map' })).toContainText('Kumo');
-  await go(page, `${HOLDER};viewType=final-view;id=999`);
+  await goTo(page, `${HOLDER};viewType=final-view;id=999`);
   await expect(page.getByText('We can’t show this right now.')).toBeVisible();
 });
 

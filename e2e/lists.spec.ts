@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { goTo } from './visit.ts';
 
 const LIST = '/tabs/home/list-page';
 const TILES = '/tabs/home/scroll-view-holder';
@@ -65,10 +66,7 @@ test('a node without a list opens its page in place of the tiles', async ({ open
   await open('/tabs/home');
   await page.getByRole('button', { name: /^Beach & pools/ }).click();
   await expect(page.getByRole('button', { name: /^Long pool/ })).toBeVisible();
-  await page.evaluate((to) => {
-    history.pushState(null, '', to);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, `${TILES};data=32;viewType=final-view`);
+  await goTo(page, `${TILES};data=32;viewType=final-view`);
   await expect(page.getByText('Thirty metres with a lane')).toBeVisible();
   await expect(page).toHaveURL(/final-view-holder;id=32/);
 });

@@ -9,6 +9,7 @@ import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { bodiesOf } from './submitting.ts';
+import { arrived, visit } from './visit.ts';
 
 const HOME = '/tabs/home';
 const OF_ADA = /Lemon pie|City bike|Garden flowers|quokka/i;
@@ -43,21 +44,6 @@ const pause = async (page: Page, request: (page: Page) => Promise<unknown> = ope
   await logIn(page);
   await expect(page).toHaveURL(url);
   await still(page);
-};
-
-/** The router writes its state into the history entry once the navigation has passed the guards. */
-const arrived = async (page: Page) => {
-  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
-  await still(page);
-};
-
-/** Opens a URL in the running app. */
-const visit = async (page: Page, url: string) => {
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, url);
-  await arrived(page);
 };
 
 const theo = { 'E-mail address': 'theo@lindqvist.example', Password: 'harbour' };

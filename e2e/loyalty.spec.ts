@@ -5,6 +5,7 @@ import { type BackEnd, test as base, expect } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
+import { goTo } from './visit.ts';
 
 const MAIN = '/tabs/home/loyalty';
 const LOG_IN = 'Log in to see your points';
@@ -70,10 +71,7 @@ test.describe('the main page', () => {
   test('follows log-ins and log-outs, waits for the token, and drops a former guest’s answer', async ({ visit, page, backEnd }) => {
     const menu = page.locator('app-profile-info');
     const logIn = async (user: string, password: string) => {
-      await page.evaluate((path) => {
-        history.pushState(null, '', `/log-in?path=${path}`);
-        dispatchEvent(new PopStateEvent('popstate'));
-      }, MAIN);
+      await goTo(page, `/log-in?path=${MAIN}`);
       await fill(page, { 'E-mail address': user, Password: password });
       await submitLogIn(page);
     };

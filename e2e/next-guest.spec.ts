@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test';
 import { addDays, format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { button, card, confirm } from './booking-steps.ts';
-import { choose, go, still } from './food-steps.ts';
+import { choose, go } from './food-steps.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, type PhoneAnswers } from './phone.ts';
+import { arrived, visit } from './visit.ts';
 
 const HOME = '/tabs/home';
 const CRUISE = '/specific-hotel-pages/pemmory';
@@ -23,21 +24,6 @@ const PHONE: PhoneAnswers = {
 };
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-
-/** Opens a URL in the running app: a reload would empty its memory, and hide what stays there. */
-const visit = async (page: Page, url: string) => {
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, url);
-  await arrived(page);
-};
-
-/** The router writes its state into the history entry once the navigation has passed the guards. */
-const arrived = async (page: Page) => {
-  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
-  await still(page);
-};
 
 const openMenu = async (page: Page) => {
   await expect(page.locator('ion-menu')).toHaveClass(/menu-enabled/);

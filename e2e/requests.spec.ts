@@ -7,6 +7,7 @@ import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { onPhone } from './phone.ts';
 import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
+import { goTo } from './visit.ts';
 
 const HOME = '/tabs/home';
 const REQUESTS = '/bookings/zelmar-reservations';
@@ -134,11 +135,7 @@ for (const [property, executeAt, children] of transports) {
 }
 
 test('a late answer to a transport request leaves the next one’s numbers alone', async ({ open, page }) => {
-  const openForm = () =>
-    page.evaluate(() => {
-      history.pushState({}, '', '/tabs/home/transport');
-      dispatchEvent(new PopStateEvent('popstate'));
-    });
+  const openForm = () => goTo(page, '/tabs/home/transport');
   const release = await hold(page, 'transportation/v2/receive');
   await open(HOME);
   await expect(button(page, 'Menu')).toBeVisible();
@@ -184,10 +181,7 @@ test('a tray is fetched within half an hour, and a late answer leads nowhere', a
   await page.clock.setFixedTime('2031-03-05T23:45:00');
   await open(`${HOME}/offers`, 'Silvanu');
   await expect(page.locator('app-offers-list')).toBeVisible();
-  await page.evaluate(() => {
-    history.pushState({}, '', '/tabs/home/contact');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await goTo(page, '/tabs/home/contact');
   await expect(page.getByText('we will collect your tray')).toBeVisible();
   await send(page);
   await expect.poll(() => held.length).toBe(1);

@@ -4,6 +4,7 @@ import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/mo
 import { captionOf, rootOf } from '../src/app/models/page-tree.ts';
 import { servicesMap } from '../src/app/services/utils/navigation/services-map.ts';
 import { expect, test } from './app.ts';
+import { goTo } from './visit.ts';
 
 const API = '/backend/calverinresort/mobile';
 
@@ -145,10 +146,7 @@ test('markup in the texts of the page tree runs nowhere', async ({ open, page, b
     ['scroll-view-holder;data=72;viewType=poiScrollCategories', 'Walks'],
     ['final-view-holder;id=31;viewType=final-view', 'Fine pebbles'],
   ]) {
-    await page.evaluate((to) => {
-      history.pushState(null, '', `/tabs/home/${to}`);
-      dispatchEvent(new PopStateEvent('popstate'));
-    }, address!);
+    await goTo(page, `/tabs/home/${address}`);
     await expect(page.locator('.ion-page:not(.ion-page-hidden)').last().getByText(text!).first()).toBeVisible();
   }
   for (const link of await page.locator('app-rich-text a').all()) await link.dispatchEvent('click');

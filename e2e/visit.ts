@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test';
+import { still } from './food-steps.ts';
+
+/** Goes on at another URL in the running app, as a step in the browser's history would: a reload would empty the app's memory. */
+export const goTo = (page: Page, url: string): Promise<void> =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, url);
+
+/** The router writes its state into the history entry once the navigation has passed the guards. */
+export const arrived = async (page: Page): Promise<void> => {
+  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
+  await still(page);
+};
+
+/** Goes to a URL, and waits until its page stands. */
+export const visit = async (page: Page, url: string): Promise<void> => {
+  await goTo(page, url);
+  await arrived(page);
+};
