@@ -46,7 +46,9 @@ const REQUEST_TIMEOUT = 60_000;
 const SLOWEST_UPLOAD = 12;
 
 const sizeOf = (request: HttpRequest<unknown>): number => {
-  const body = request.serializeBody() ?? '';
+  const body = request.serializeBody();
+  // Even an empty blob waits for another process, and the first requests hold up the first screen.
+  if (!body) return 0;
   return new Blob((body instanceof FormData ? [...body.values()] : [body]) as BlobPart[]).size;
 };
 
