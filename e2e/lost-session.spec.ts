@@ -9,7 +9,7 @@ import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { bodiesOf } from './submitting.ts';
-import { arrived, visit } from './visit.ts';
+import { arrived, inPages, openMenu, visit } from './visit.ts';
 
 const HOME = '/tabs/home';
 const OF_ADA = /Lemon pie|City bike|Garden flowers|quokka/i;
@@ -20,19 +20,9 @@ const logIn = async (page: Page, who = ada) => {
   await submitLogIn(page);
 };
 
-/** All that the pages hold, covered ones and fields included. */
-const shown = (page: Page) =>
-  page.evaluate(() =>
-    [document.body.textContent, ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value)].join(
-      '\n',
-    ),
-  );
-
-const openMenu = (page: Page) => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => void menu.open(false));
-
 const expectSignIn = async (page: Page) => {
   await expect(page).toHaveURL(/^[^?]*-in\?path=/);
-  await expect.poll(() => shown(page)).not.toMatch(OF_ADA);
+  await expect.poll(() => inPages(page)).not.toMatch(OF_ADA);
 };
 
 /** Ends the session, which the next request finds out, and logs the guest in again, who meets the same screen. */
@@ -267,7 +257,7 @@ test('both shops and typed messages wait for the same guest, until a log-out', a
   await expect(message).toHaveValue('');
   for (const url of ['/chat', `${HOME}/cart`, `${HOME}/dreams-cart`]) {
     await visit(page, url);
-    expect(await shown(page)).not.toMatch(OF_ADA);
+    expect(await inPages(page)).not.toMatch(OF_ADA);
   }
 });
 

@@ -5,7 +5,7 @@ import { type BackEnd, test as base, expect } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
-import { goTo } from './visit.ts';
+import { goTo, openMenu } from './visit.ts';
 
 const MAIN = '/tabs/home/loyalty';
 const LOG_IN = 'Log in to see your points';
@@ -35,7 +35,6 @@ const opened = (page: Page) => page.evaluate(() => (globalThis as unknown as { o
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 const bodies = async (backEnd: BackEnd, path: string) => (await backEnd.requests(path)).map(({ body }) => body).filter(Boolean);
-const openMenu = (page: Page) => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.open(false));
 
 /** Waits for the page transition, during which there are two back buttons. */
 const goBack = async (page: Page) => {

@@ -6,7 +6,7 @@ import { choose, go } from './food-steps.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, type PhoneAnswers } from './phone.ts';
-import { arrived, visit } from './visit.ts';
+import { arrived, inPages, openMenu, visit } from './visit.ts';
 
 const HOME = '/tabs/home';
 const CRUISE = '/specific-hotel-pages/pemmory';
@@ -25,17 +25,8 @@ const PHONE: PhoneAnswers = {
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
-const openMenu = async (page: Page) => {
-  await expect(page.locator('ion-menu')).toHaveClass(/menu-enabled/);
-  await page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => void menu.open(false));
-};
-
-/** The current history entry, and the texts and field values of all pages, covered ones included. */
-const shown = (page: Page) =>
-  page.evaluate(() => {
-    const values = [...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value);
-    return [location.href, JSON.stringify(history.state), document.body.textContent, ...values].join('\n');
-  });
+/** The current history entry and all that the pages hold. */
+const shown = async (page: Page) => (await page.evaluate(() => location.href + JSON.stringify(history.state))) + (await inPages(page));
 
 /** They tell whether the next guest is another, and whose mobile key the phone holds. */
 const CUSTOMER_IDS = ['lastCustomerId', 'cid'];

@@ -2,21 +2,12 @@ import type { Page } from '@playwright/test';
 import { expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
+import { inPages, openMenu } from './visit.ts';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** The texts and field values of all pages, covered ones included. */
-const inPages = (page: Page) =>
-  page.evaluate(() => [document.body.textContent, ...[...document.querySelectorAll('input')].map(({ value }) => value)].join(' '));
-
 /** Waits until the page transition has ended. */
 const settled = (page: Page) => expect(page.locator('ion-router-outlet > .ion-page:not(app-tabs):visible')).toHaveCount(1);
-
-const openMenu = async (page: Page) => {
-  await expect(page.locator('ion-menu')).toHaveClass(/menu-enabled/);
-  await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
-  await page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => void menu.open());
-};
 
 const logOutInMenu = async (page: Page) => {
   await openMenu(page);
