@@ -1,5 +1,6 @@
 import { choose, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { callsOf, onPhone } from './phone.ts';
 
 test.describe('the tiles', () => {
   for (const [name, address] of [
@@ -137,6 +138,15 @@ test('pulling the page down asks again what stands behind the tiles, but not for
   await page.locator('ion-refresher').dispatchEvent('ionRefresh');
   await expect.poll(async () => (await backEnd.requests('nodelink')).length).toBe(2);
   expect(await backEnd.requests('pagetree')).toHaveLength(1);
+});
+
+test('a tile that is tapped before the browser is idle reports its screen after home', async ({ open, page }) => {
+  await page.addInitScript(() => (window.requestIdleCallback = () => 0));
+  await onPhone(page, { FirebaseAnalytics: { setUserId: null, setCurrentScreen: null } });
+  await open();
+  await page.getByRole('button', { name: 'Spa' }).click();
+  const names = ['Tabs Page', 'Calverin Resort Home Page', 'Spa page'].map((screenName) => ({ screenName }));
+  await expect.poll(() => callsOf(page, 'FirebaseAnalytics.setCurrentScreen')).toEqual(names);
 });
 
 test('a flag switches the language and with it the content', async ({ open, page, backEnd }) => {

@@ -15,6 +15,7 @@ const startInBrowser = async (): Promise<boolean> => {
 @Service()
 export class FirebaseAnalyticsService {
   private started?: Promise<boolean>;
+  private reported = Promise.resolve();
 
   /** In a browser, tracking begins at app start, before any screen name is set. */
   start(): void {
@@ -31,12 +32,14 @@ export class FirebaseAnalyticsService {
     this.report((analytics) => analytics.setCurrentScreen({ screenName }));
   }
 
+  /** One after the other: the library's files load with the first ones, in any order. */
   private report(send: (analytics: FirebaseAnalyticsPlugin) => Promise<void>): void {
-    const reported = async () => {
-      if (!(await this.started)) return;
-      const { FirebaseAnalytics } = await import('@capacitor-firebase/analytics');
-      await send(FirebaseAnalytics);
-    };
-    reported().catch(() => undefined);
+    this.reported = this.reported
+      .then(async () => {
+        if (!(await this.started)) return;
+        const { FirebaseAnalytics } = await import('@capacitor-firebase/analytics');
+        await send(FirebaseAnalytics);
+      })
+      .catch(() => undefined);
   }
 }
