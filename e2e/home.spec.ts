@@ -140,8 +140,7 @@ test('pulling the page down asks again what stands behind the tiles, but not for
   expect(await backEnd.requests('pagetree')).toHaveLength(1);
 });
 
-test('a tile that is tapped before the browser is idle reports its screen after home', async ({ open, page }) => {
-  await page.addInitScript(() => (window.requestIdleCallback = () => 0));
+test('the analytics get the names of the screens in the order of opening', async ({ open, page }) => {
   await onPhone(page, { FirebaseAnalytics: { setUserId: null, setCurrentScreen: null } });
   await open();
   await page.getByRole('button', { name: 'Spa' }).click();

@@ -131,8 +131,9 @@ test('impatient taps on “Add to cart” add one, and order nothing', async ({ 
     ['app-dream-item-details', 'app-dream-sub-item-details'],
     ['app-dream-sub-item-details', 'app-shop-cart'],
   ] as const) {
-    const release = await hold(page, 'page-');
     const main = page.locator(`${screen} ion-footer ion-button`);
+    await expect(main).toBeVisible();
+    const release = await hold(page, 'page-');
     await main.click();
     const { x, y, width, height } = (await main.boundingBox())!;
     const tap = () => page.mouse.click(x + width / 2, y + height / 2);
