@@ -333,16 +333,21 @@ test.describe('Fast check-in', () => {
     await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
-  test('leaving discards the wizard, and a booking that is checked in already is refused', async ({ open, page, backEnd }) => {
+  test('a refusal gives its reason, and leaving discards the wizard', async ({ open, page, backEnd, expectedErrors }) => {
+    expectedErrors.push(/api\/submit/);
     await open('/fast-check-in');
     await page.request.post(`/backend/any/mobile/public/${SUBMIT}`, { data: { reservation: { confirmationNumber: 'CR-21930' } } });
     await toBookedGuests(page);
     await go(page, 'Next', 2);
     await sign(page);
-    await footer(page, 'Check in').click();
-    await dismiss(page, 'That didn’t go through');
+    await backEnd.answer({ path: SUBMIT, body: { result: { nor: '0', msg: 'Check-in opens tomorrow.' } }, times: 1 });
+    for (const reason of ['Check-in opens tomorrow.', 'This booking is checked in already.']) {
+      await footer(page, 'Check in').click();
+      await dismiss(page, reason);
+    }
     expect((await bodies(backEnd))[1]?.customers[1]).toMatchObject({ email: null, valid: false });
 
+    await backEnd.answer({ path: SUBMIT, status: 400, times: 1 });
     const release = await hold(page, SUBMIT);
     await footer(page, 'Check in').click();
     await press(page, button(page.locator('app-page-header'), 'Back'));

@@ -448,3 +448,21 @@ test.describe('who may reserve', () => {
     await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 });
+
+test('the table that a visitor has chosen is still there after the log-in', async ({ open, page }) => {
+  await page.addInitScript(() => {
+    // Another guest has logged out here before.
+    Object.assign(localStorage, { hotelId: '2', groupHotelId: '2', lastCustomerId: '77' });
+    sessionStorage.setItem('urlTexts', '["Thalassa"]');
+  });
+  await open(THALASSA, 'Querrow');
+  await page.getByRole('textbox', { name: 'NAME' }).fill('Ada Marlow');
+  await add(page, { adults: 2 });
+  await pickDay(page);
+  await press(page, button(page, FIND));
+  await button(page, 'Log in').click();
+  await fill(page, ada);
+  await submitLogIn(page);
+  await expect(page.getByRole('heading', { name: 'DETAILS' })).toBeVisible();
+  await expect(page.locator('app-restaurants-booking-details')).toContainText(SHOWN);
+});

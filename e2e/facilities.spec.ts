@@ -339,9 +339,14 @@ test('Mindbody books the last pick among the staff', async ({ open, page, logIn,
   await pickTime(page, '14:00', staff.last());
   await expect(staff.first()).not.toHaveClass(/has-value/);
   await expectAccessible(page);
-  await backEnd.answer({ path: 'bookappointment', body: { nor: 1 }, times: 1 });
-  await tap(page, 'Send');
-  await closeAlert(page, 'Something went wrong');
+  for (const [body, text] of [
+    [{ nor: 1 }, 'Something went wrong'],
+    [{ result: { nor: '0', msg: 'Helen is ill today.' } }, 'Helen is ill today.'],
+  ] as const) {
+    await backEnd.answer({ path: 'bookappointment', body, times: 1 });
+    await tap(page, 'Send');
+    await closeAlert(page, text);
+  }
   await tap(page, 'Send');
   await closeAlert(page, 'Thank you for the Reservation.');
   await expect(button(page, 'Choose a day')).toBeVisible();
@@ -349,7 +354,7 @@ test('Mindbody books the last pick among the staff', async ({ open, page, logIn,
   const date = dateOf(soon());
   expect((await sent(backEnd, 'getappointments')).at(-1)).toBe(JSON.stringify({ date, sessionid: '8211' }));
   const body = JSON.stringify({ sessionid: '8211', locationid: 2, staffid: 32, date, timeslot: '14:00' });
-  expect(await sent(backEnd, 'bookappointment')).toEqual([body, body]);
+  expect(await sent(backEnd, 'bookappointment')).toEqual([body, body, body]);
   await page.goto('/bookings');
   await tap(page, 'Spa appointments');
   await expect(page.getByRole('article').filter({ hasText: 'After-sun face care' })).toHaveCount(2);

@@ -22,6 +22,7 @@ const logIn = async (page: Page, who = ada) => {
 
 const expectSignIn = async (page: Page) => {
   await expect(page).toHaveURL(/^[^?]*-in\?path=/);
+  await expect(page.getByText('Whatever you have begun is kept for you.').filter({ visible: true })).toBeVisible();
   await expect.poll(() => inPages(page)).not.toMatch(OF_ADA);
 };
 

@@ -36,6 +36,19 @@ test('a request’s chat keeps a refused text, and reception answers while the g
   expect(await backEnd.requests('requestMsg/9003/5014')).not.toEqual([]);
 });
 
+test('a message whose answer gets lost is in the thread, and says so', async ({ open, page, expectedErrors }) => {
+  expectedErrors.push(/ERR_FAILED|reply\.json/);
+  await open('/chat');
+  await type(page, draft(page), 'A late table, please');
+  await page.route(`**/${REPLY}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, button(page, 'Send'));
+  await answerAlert(page, 'may have gone through');
+  await expect(shown(page).filter({ hasText: 'A late table, please' })).toBeVisible();
+});
+
 test('the chat shows each message once and in order, alerts once, and stops with the page', async ({ open, page, expectedErrors }) => {
   expectedErrors.push(/500/);
   const fetches: Route[] = [];

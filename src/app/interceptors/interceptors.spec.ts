@@ -1,6 +1,7 @@
 import { HttpClient, provideHttpClient, withInterceptors } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Subject, takeUntil } from 'rxjs';
 import { settings } from '../../environments/settings';
 import { LocalStorage } from '../constants/local-storage';
 import { LostAnswer } from '../models/lost-answer';
@@ -28,6 +29,10 @@ describe('request filters', () => {
   let http: HttpClient;
   let backEnd: HttpTestingController;
 
+  /** Ends the requests that a test leaves open, which would fail after their time limit. */
+  const ended = new Subject<void>();
+  const ask = (url: string) => http.get(url).pipe(takeUntil(ended)).subscribe();
+
   beforeEach(() => {
     TestBed.configureTestingModule({
       providers: [
@@ -45,6 +50,7 @@ describe('request filters', () => {
 
   afterEach(() => {
     backEnd.verify({ ignoreCancelled: true });
+    ended.next();
     localStorage.clear();
     vi.useRealTimers();
     vi.restoreAllMocks();
@@ -65,7 +71,7 @@ describe('request filters', () => {
     ['the look-up of the public address', settings.publicIpUrl, false],
     ['the smart-lock cloud', `${settings.smartLocks.url}/auth_tokens`, false],
   ])('cookies and %s', (_what, url, cookies) => {
-    http.get(url).subscribe();
+    ask(url);
     expect(backEnd.expectOne(url).request.withCredentials).toBe(cookies);
   });
 
@@ -102,7 +108,7 @@ describe('request filters', () => {
     vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     let text: unknown;
     http.get(guestApi`order/1`).subscribe({ error: (error: unknown) => (text = error) });
-    http.get('assets/i18n/calverinresort/en.json').subscribe();
+    ask('assets/i18n/calverinresort/en.json');
     expect(text).toBe('Internet is required.');
     expect(toasts.showNetworkStateErrorToast).toHaveBeenCalledOnce();
     backEnd.expectOne('assets/i18n/calverinresort/en.json');
@@ -126,9 +132,9 @@ describe('request filters', () => {
 
   it('tell the booking engine the language, also below the guest API', () => {
     const url = guestApi`webhotelier/rooms`;
-    http.get(url).subscribe();
+    ask(url);
     TestBed.inject(GlobalService).set('deviceLanguage', 'de');
-    http.get(url).subscribe();
+    ask(url);
     expect(backEnd.match(url).map(({ request }) => request.headers.get('Accept-Language'))).toEqual(['en', 'de']);
   });
 

@@ -1,2 +1,6 @@
 /** The failure of a request that has left the phone: without an answer, nobody can tell whether the back end has carried it out. */
 export class LostAnswer extends Error {}
+
+/** Whether a reply says nothing at all. Where that is no sign of success, it is as good as a lost answer. */
+export const isBlank = (reply: unknown): boolean =>
+  typeof reply === 'object' ? !Object.keys(reply ?? {}).length : reply === undefined || reply === '';

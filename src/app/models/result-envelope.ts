@@ -1,4 +1,5 @@
 import type { NumberOrText } from './number-or-text';
+import { textOf } from './records';
 
 /** A reply whose `result` is the data itself, such as a list. */
 export interface ResultOf<T> {
@@ -32,13 +33,24 @@ export const isAccepted = (reply: unknown): boolean => {
   return typeof outcome === 'object' && verdictOf(outcome) === '1';
 };
 
-/**
- * Whether a reply says no, for calls that have no success mark and count any other reply as accepted. One that asks for a login
- * does, unless it also holds something of the call's own, which has then been carried out.
- */
+/** The mark of a reply, which some calls put beside `result`. */
+const markIn = (reply: unknown): string | undefined => markOf(reply as ResultOutcome | null) ?? markOf(outcomeOf(reply));
+
+/** What a reply says to the guest, wherever the call puts it. */
+export const messageIn = (reply: unknown): string => {
+  const { msg, message } = (reply ?? {}) as { readonly msg?: unknown; readonly message?: unknown };
+  return [outcomeOf(reply)?.msg, msg, message].map(textOf).find(Boolean) ?? '';
+};
+
+/** Whether a reply carries the mark of a refusal. */
+export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
+
+/** Whether a reply only asks for a login. If it also holds something of the call's own, that has been carried out. */
+export const asksForLogin = (reply: unknown): boolean =>
+  outcomeOf(reply)?.isLoggedIn === '0' && !markIn(reply) && Object.keys(reply as object).length === 1;
+
+/** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean => {
-  const { result, success, ...own } = (reply ?? {}) as Partial<ResultEnvelope> & ResultOutcome & { readonly success?: unknown };
-  if (typeof success === 'boolean') return !success;
-  const mark = markOf(own) ?? markOf(result);
-  return mark ? mark === '0' : result?.isLoggedIn === '0' && !Object.keys(own).length;
+  const { success } = (reply ?? {}) as { readonly success?: unknown };
+  return typeof success === 'boolean' ? !success : isMarkedRefused(reply) || asksForLogin(reply);
 };

@@ -1,6 +1,6 @@
 import { DestroyRef, inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AlertService } from '../../services/utils/dialogs/alert.service';
+import { AlertService, failureText } from '../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../services/utils/forms/sender.service';
 import { injectTexts } from '../../services/utils/language/texts';
 import { ScreenService } from '../../services/utils/routing/screen.service';
@@ -14,10 +14,11 @@ export const injectSubmitCheckIn = (entries: Entries): ((request: Observable<unk
   const sender = inject(SenderService);
   const text = injectTexts();
 
-  const failed = () => {
+  const failed = (failure: unknown) => {
+    const reason = failureText(failure);
     // The entries go with the page.
-    const message = text(page.destroyed ? 'FastCheckIn.ERROR_CHECKIN_LEFT' : 'FastCheckIn.ERROR_CHECKIN_MESSAGE');
-    alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), message);
+    const advice = text(page.destroyed ? 'FastCheckIn.ERROR_CHECKIN_LEFT' : 'FastCheckIn.ERROR_CHECKIN_MESSAGE');
+    alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), reason === failureText(undefined) ? advice : reason);
   };
   return (request) =>
     sender.submit(request, { creates: 'checkIn', failed }).subscribe(() => {

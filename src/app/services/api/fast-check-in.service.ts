@@ -11,13 +11,16 @@ import type {
   NpCheckInRequest,
 } from '../../models/check-in/fast-check-in';
 import type { NumberOrText } from '../../models/number-or-text';
+import { isMarkedRefused, messageIn } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode, textByLanguage } from '../utils/language/language';
 import { HttpService } from './http.service';
 
 /** Turns a rejected submission into an error with a message for the guest, like any other failed request. */
 const failIfRefused = (reply: CheckInReply | null): Observable<CheckInReply | null> =>
-  reply?.status === 'Error' ? throwError(() => reply.message || textByLanguage(globalVariables.globalErrorMap)) : of(reply);
+  reply?.status === 'Error' || isMarkedRefused(reply)
+    ? throwError(() => messageIn(reply) || textByLanguage(globalVariables.globalErrorMap))
+    : of(reply);
 
 /** Online check-in. */
 @Service()

@@ -8,6 +8,7 @@ import { markOf } from '../../models/result-envelope';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
+import { GuestHistory } from '../utils/routing/guest-history.service';
 import { LoginNavigation } from '../utils/routing/login-navigation.service';
 import { GlobalService } from '../utils/session/global.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
@@ -39,6 +40,7 @@ const dayOf = (seconds?: number): string | undefined => (Number(seconds) ? light
 export class UserService extends GuestRecords {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly global = inject(GlobalService);
+  private readonly history = inject(GuestHistory);
   private readonly injector = inject(Injector);
   private readonly loyaltyToken = inject(LoyaltyTokenService);
   private readonly navigation = inject(LoginNavigation);
@@ -215,7 +217,7 @@ export class UserService extends GuestRecords {
     this.session.loginLost(login);
     if (config.global.needLoginToNavigate) {
       this.trees.leaveProperty();
-      void lateAlerts(this.injector).then((alerts) => alerts.presentAlertMessage('Information', 'Your session has been expired'));
+      void lateAlerts(this.injector).then((alerts) => alerts.presentNext('Information', 'Your session has been expired'));
     }
     this.navigation.sessionLost();
   }
@@ -295,8 +297,8 @@ export class UserService extends GuestRecords {
     const { devicetoken, device, hotelId, _csrf_token, loginType, room, surname, nickname } = request;
     const customer = String(customerId);
     const last = localStorage.getItem(LocalStorage.lastCustomerId);
-    // Without an id it may be anybody.
-    if (last !== customer || !customerId) this.session.guestLeft();
+    // What a visitor has begun goes on with the login. Without an id it may be anybody.
+    if ((last !== customer || !customerId) && this.history.isOfGuest) this.session.guestLeft();
     if (last && last !== customer) this.session.guestChanged();
     this.navigation.loggedIn(customer);
     if (localStorage.getItem(LocalStorage.CUSTOMER_ID) !== customer) localStorage.removeItem(LocalStorage.INVITATION_CODE);

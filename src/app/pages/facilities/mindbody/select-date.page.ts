@@ -10,7 +10,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { ScreenName } from '../../../models/analytics';
 import type { AppointmentsReply } from '../../../models/appointment';
 import type { FacilityRecord } from '../../../models/facility-record';
-import { textOf } from '../../../models/records';
+import { messageIn } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
@@ -89,7 +89,7 @@ export class SelectDatePage {
     if (this.form.invalid) return this.alerts.presentAlertMessage(this.text('Error'), this.errors.setErrorMessageOnDate(this.form));
     const date = dayText(this.form.getRawValue().date);
     this.sender
-      .submit(this.guests.mb_submit_date({ date, sessionid: this.id() }))
+      .submit(this.guests.mb_submit_date({ date, sessionid: this.id() }), { refusal: false })
       .pipe(takeUntilDestroyed(this.lifetime))
       .subscribe((reply) => this.onReply(reply, date));
   }
@@ -97,8 +97,7 @@ export class SelectDatePage {
   private onReply(reply: AppointmentsReply | null, date: string): void {
     if (!this.isOnTop()) return;
     this.form.reset();
-    if (isFailure(reply))
-      return this.alerts.presentAlertMessage(this.text('Information'), failureText(textOf(reply?.message) || undefined));
+    if (isFailure(reply)) return this.alerts.presentAlertMessage(this.text('Information'), failureText(messageIn(reply) || undefined));
     const data: HandOver = { id: this.id(), date: reply?.selectedDate || date, timeslot: reply?.data };
     void this.screens.open('/tabs/home/selecttimeslot', {}, { state: { data: JSON.stringify(data) }, animated: false });
   }

@@ -10,6 +10,7 @@ import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-pa
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
 import type { StaffAvailability } from '../../../models/appointment';
+import { messageIn } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -120,7 +121,7 @@ export class SelectTimeslotPage {
       creates: 'mindbodyVisit',
       header,
       message: () => 'Thank you for the Reservation. We will contact you soon',
-      refusal: { when: isFailure, header, message: () => 'Something went wrong' },
+      refusal: { when: isFailure, header, message: (reply) => messageIn(reply) || 'Something went wrong' },
       accepted: () => {
         this.chosen.set(undefined);
         this.changes.notify();

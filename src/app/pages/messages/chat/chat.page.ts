@@ -10,6 +10,7 @@ import {
   distinctUntilChanged,
   EMPTY,
   filter,
+  finalize,
   map,
   merge,
   mergeMap,
@@ -112,11 +113,12 @@ export class ChatPage {
     const [text, fromService] = [this.draft(), this.request()];
     if (!text) return this.alerts.presentAlertMessage(this.text('Error'), this.text('MessageIsEmpty'));
     const reply: ChatReply = { text, mid: fromService ? '' : (this.shown()?.at(-1)?.id ?? ''), isChat: '1', type: '3', fromService };
-    this.sender.submit(this.messages.replyMessage(reply), { refusal: { when: isRefused } }).subscribe(() => {
+    // Whatever the outcome, the thread shows whether the message has arrived.
+    const request = this.messages.replyMessage(reply).pipe(finalize(() => this.refresh.next()));
+    this.sender.submit(request, { creates: 'message', refusal: { when: isRefused } }).subscribe(() => {
       this.toasts.showMessageToast(this.text('chatPage.MessageSent'));
       // The guest may have typed on meanwhile.
       this.draft.update((draft) => (draft.startsWith(text) ? draft.slice(text.length) : draft));
-      this.refresh.next();
     });
   }
 

@@ -44,6 +44,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
+import { SessionNoteComponent } from '../session-note.component';
 import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
 const { config, gdprPreferences } = environment.hotelEnvironment;
@@ -91,6 +92,7 @@ const createFieldGroup = ({ fields }: LoginWay): FieldGroup => {
     LogoComponent,
     PageHeaderComponent,
     ReactiveFormsModule,
+    SessionNoteComponent,
     TranslatePipe,
   ],
   templateUrl: './log-in.page.html',
@@ -155,7 +157,10 @@ export class LogInPage {
     if (!way || !this.canLogIn()) return;
     const request = way.request(this.form.controls.ways.controls[way.name]?.value ?? {});
     this.sender
-      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)), { changesLogin: true })
+      .submit(this.users.logIn(request, this.form.controls.rememberMe.value).pipe(timeout(LOGIN_TIMEOUT)), {
+        changesLogin: true,
+        refusal: false,
+      })
       .subscribe((outcome) => void this.answer(outcome));
   }
 

@@ -9,13 +9,14 @@ import { ScreenName } from '../../../models/analytics';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { SessionNoteComponent } from '../session-note.component';
 
 const { global, login } = environment.hotelEnvironment.config;
 
 /** Shown before anything that requires a login: the guest logs in or signs up. */
 @Component({
   selector: 'app-sign-in',
-  imports: [IonButton, IonContent, LogoComponent, PageHeaderComponent, TranslatePipe],
+  imports: [IonButton, IonContent, LogoComponent, PageHeaderComponent, SessionNoteComponent, TranslatePipe],
   templateUrl: './sign-in.page.html',
   styleUrl: './sign-in.page.css',
 })

@@ -107,7 +107,7 @@ export class SignUpPage {
   protected onSubmit(): void {
     this.showErrors(this.form);
     if (this.form.invalid || !this.translations()) return;
-    this.sender.submit(this.signIn.signUp(this.request())).subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
+    this.sender.submit(this.signIn.signUp(this.request()), { refusal: false }).subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
   }
 
   protected onResendValidation(): void {

@@ -15,6 +15,7 @@ import { closeWithPage } from '../routing/browser-steps';
 import { currentPage } from '../routing/current-page';
 import { PageHistory } from '../routing/page-history.service';
 import { ScreenService } from '../routing/screen.service';
+import { SessionState } from '../session/session-state.service';
 import { storedJson } from '../session/stored-record';
 
 /** A path, or a path followed by its parameters. */
@@ -51,6 +52,7 @@ export class AlertService {
   private readonly nav = inject(NavController);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
+  private readonly session = inject(SessionState);
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
   private readonly permissions = inject(PermissionDeviceService);
@@ -62,6 +64,8 @@ export class AlertService {
 
   /** Ends the next message. */
   private addition = '';
+  /** Settles once the guest has closed every message. */
+  private allRead: Promise<unknown> = Promise.resolve();
 
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
   async open(options: AlertOptions, { appWide = false } = {}): Promise<HTMLIonAlertElement> {
@@ -69,6 +73,11 @@ export class AlertService {
     await alert.present();
     if (!appWide) closeWithPage(alert, this.router);
     return alert;
+  }
+
+  /** Shows a message once the guest has read those that are open. */
+  presentNext(header: string, message: string): void {
+    void this.allRead.then(() => this.presentAlertMessage(header, message));
   }
 
   /** Has the message that `show` opens end with a text. If it opens none, an alert shows the text, below `otherwise` if that is given. */
@@ -86,7 +95,14 @@ export class AlertService {
     if (!screen) return this.presentFailure(this.text('general.notConfirmed'));
     const name = this.text(screen.name);
     const message = this.translate.instant('general.notConfirmedListed', { name }) as string;
-    void this.presentTwoButtonAlert('Oops', message, name, this.text('OK'), screen.route);
+    const list = { text: name, handler: () => void this.screens.open(screen.route) };
+    const isThere = currentPage(this.router).startsWith(screen.route);
+    void this.openMessage({
+      header: 'Oops',
+      message,
+      buttons: [{ text: this.text('OK'), role: 'cancel', cssClass: 'secondary' }, ...(isThere ? [] : [list])],
+      cssClass: 'twoButtonAlertMessage',
+    });
   }
 
   async presentAlertConfirm(header: string, message: string, actions: (string | AlertButton)[]): Promise<void> {
@@ -94,7 +110,11 @@ export class AlertService {
   }
 
   presentAlertMessage(header: string, message: string, pathToNavigateAfter?: Route, backdropDismiss = true): void {
-    const handler = () => this.goBack(pathToNavigateAfter);
+    const { login } = this.session;
+    const handler = () => {
+      // A guest whose session has ended meanwhile is at the log-in.
+      if (!this.session.wasLost(login)) this.goBack(pathToNavigateAfter);
+    };
     void this.openWithOk({ header, message, backdropDismiss, cssClass: 'alertMessage' }, handler);
   }
 
@@ -219,7 +239,16 @@ export class AlertService {
   private async openWithOk(options: AlertOptions & { readonly message: string }, handler: () => void): Promise<void> {
     const message = [options.message, this.addition].filter(Boolean).join('\n\n');
     this.addition = '';
-    await this.open({ ...options, message, buttons: [{ text: await this.loaded('OK'), handler }] });
+    await this.openMessage(this.loaded('OK').then((text) => ({ ...options, message, buttons: [{ text, handler }] })));
+  }
+
+  /** What a guest must read stays open when the back end ends the session, though all pages may go. */
+  private async openMessage(options: AlertOptions | Promise<AlertOptions>): Promise<void> {
+    const created = Promise.resolve(options).then((ready) => this.create(ready));
+    this.allRead = Promise.allSettled([this.allRead, created.then((alert) => alert.onDidDismiss())]);
+    const alert = await created;
+    await alert.present();
+    closeWithPage(alert, this.router, () => this.session.isInterrupted);
   }
 
   private async offerSettings(header: string, message: string, handler: () => void): Promise<void> {

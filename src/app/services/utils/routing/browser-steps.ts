@@ -9,9 +9,13 @@ export const browserSteps = ({ events }: Router): Observable<unknown> =>
 const restarts = ({ events }: Router): Observable<unknown> =>
   events.pipe(filter((event) => event instanceof NavigationStart && event.url === BLANK));
 
-/** Dismisses an overlay on the browser's next step, or when a logout destroys all pages. */
-export const closeWithPage = (overlay: Pick<HTMLIonModalElement, 'dismiss' | 'onWillDismiss'>, router: Router): void => {
-  merge(browserSteps(router), restarts(router))
+/** Dismisses an overlay on the browser's next step, or when all pages are destroyed, unless `outlasts` says that it stays open then. */
+export const closeWithPage = (
+  overlay: Pick<HTMLIonModalElement, 'dismiss' | 'onWillDismiss'>,
+  router: Router,
+  outlasts: () => boolean = () => false,
+): void => {
+  merge(browserSteps(router), restarts(router).pipe(filter(() => !outlasts())))
     .pipe(takeUntil(overlay.onWillDismiss()))
     .subscribe(() => void overlay.dismiss());
 };

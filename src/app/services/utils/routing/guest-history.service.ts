@@ -37,6 +37,16 @@ export class GuestHistory {
     });
   }
 
+  /** Whether the guest's session was lost, and nobody has logged in since. */
+  get wasLost(): boolean {
+    return !!storedVisit()?.lostUrl;
+  }
+
+  /** Whether the visit is that of a guest who has logged in, not of a visitor. */
+  get isOfGuest(): boolean {
+    return this.wasLost || !!storedVisit()?.customerId;
+  }
+
   endVisit(): void {
     localStorage.removeItem(LocalStorage.visit);
     sessionStorage.removeItem(LocalStorage.urlTexts);

@@ -9,6 +9,7 @@ import { map, switchMap } from 'rxjs';
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
+import { isBlank } from '../../../../models/lost-answer';
 import { textOf } from '../../../../models/records';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
@@ -78,7 +79,8 @@ export class BookExcursionComponent {
     if (!this.passengers.hasValue()) return;
     const affiliateNos = affiliatesOf(this.passengers.value());
     const request = this.cardNumber.pipe(switchMap((cardno) => this.cruise.bookTour(this.foreignId(), cardno, affiliateNos)));
-    this.sender.submit(request, { creates: 'tour', failed: () => this.outcomes.error() }).subscribe((reply) => {
+    const options = { creates: 'tour', failed: () => this.outcomes.error(), refusal: { when: isBlank } } as const;
+    this.sender.submit(request, options).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
       if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, 'back');
       this.bookingChanges.notify();

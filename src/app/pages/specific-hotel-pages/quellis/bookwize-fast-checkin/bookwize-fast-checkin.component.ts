@@ -10,6 +10,7 @@ import { PersonFormComponent } from '../../../../components/fields/person-form/p
 import { LoadStateComponent } from '../../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
+import { isBlank } from '../../../../models/lost-answer';
 import { CountryService } from '../../../../services/api/country.service';
 import { isPathSegment } from '../../../../services/utils/backend/addresses';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
@@ -101,6 +102,7 @@ export class BookwizeFastCheckinComponent {
       .submit(this.bookwize.postOnlineCheckin(reservation.customer, reservation.code, records), {
         creates: 'checkIn',
         failed: () => this.showError(),
+        refusal: { when: isBlank },
       })
       .subscribe((reply) => {
         if (!isSuccess(reply)) return this.showError();
