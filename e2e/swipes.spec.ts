@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { detail, pageTree } from '../src/app/configurations/shared/page-tree.ts';
 import { expect, test } from './app.ts';
 import { pageHasSlidIn } from './axe.ts';
+import { draw } from './finger.ts';
 
 test.use({ hasTouch: true, viewport: { width: 360, height: 740 } });
 
@@ -11,12 +12,7 @@ const swipe = async (page: Page, element: string, from = 35, to = 290): Promise<
   await target.waitFor();
   await pageHasSlidIn(page);
   const { y, height } = (await target.boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y: y + height / 2 })) });
-  await touch('touchStart', from);
-  for (let i = 1; i <= 16; i++) await touch('touchMove', from + ((to - from) * i) / 16);
-  await touch('touchEnd');
+  await draw(page, { x: from, y: y + height / 2 }, { x: to, y: y + height / 2 });
   await pageHasSlidIn(page);
 };
 

@@ -8,15 +8,20 @@ import { firstMoment } from './first-moment';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
 
-/** Ionic marks the chosen day with `aria-selected`, which a button may not have; `aria-pressed` takes its place. */
-const markChosenDay = (calendar: ShadowRoot): void => {
-  const mark = () => {
+/**
+ * Completes what Ionic tells screen readers. It marks the chosen day with `aria-selected`, which a button may not have, so `aria-pressed`
+ * takes its place; and it leaves the popover with the wheels for the time without a role and a name.
+ */
+const completeRoles = (calendar: ShadowRoot): void => {
+  const complete = () => {
     for (const day of calendar.querySelectorAll('.calendar-day')) {
       day.removeAttribute('aria-selected');
       day.ariaPressed = day.classList.contains('calendar-day-active') ? 'true' : null;
     }
+    const wheels = calendar.querySelector('ion-popover');
+    if (wheels) [wheels.role, wheels.ariaLabel] = ['dialog', calendar.querySelector('.time-header')?.textContent ?? null];
   };
-  new MutationObserver(mark).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
+  new MutationObserver(complete).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
 };
 
 /** The date and time picker shared by all forms; `pickDate` opens it. */
@@ -49,7 +54,7 @@ export class DatetimeModalComponent extends Modal<string> {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     afterNextRender(() => {
       const calendar = host.querySelector('ion-datetime')?.shadowRoot;
-      if (calendar) markChosenDay(calendar);
+      if (calendar) completeRoles(calendar);
     });
   }
 

@@ -2,6 +2,8 @@
 export const prepareChoicePopovers = (): void =>
   document.addEventListener('ionPopoverWillPresent', ({ target }) => {
     const popover = target as HTMLIonPopoverElement;
+    // The wheels for the time of day lie in a popover of their own, which belongs to no select.
+    if (!popover.matches('.select-popover')) return;
     const select = document.querySelector('ion-select.select-expanded');
     popover.role = 'dialog';
     popover.ariaLabel = select?.shadowRoot?.querySelector('button')?.ariaLabel ?? null;

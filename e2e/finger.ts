@@ -1,0 +1,18 @@
+import type { Page } from '@playwright/test';
+
+interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** Draws a finger over the screen. The test needs `hasTouch`. */
+export const draw = async (page: Page, from: Place, to: Place): Promise<void> => {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Place[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let i = 1; i <= 16; i++) {
+    await touch('touchMove', { x: from.x + ((to.x - from.x) * i) / 16, y: from.y + ((to.y - from.y) * i) / 16 });
+  }
+  await touch('touchEnd');
+};
