@@ -30,19 +30,14 @@ test.describe('a property id that leads nowhere', () => {
       expect(await backEnd.requests('mobile/logout')).toEqual([]);
     });
 
-    for (const [property, first] of [
-      ['CalverinResort', /^Eat & drink/],
-      ['Derwyn', 'Derwyn Cliffs'],
-    ] as const) {
-      test(`and ${answer} is forgotten where ${property} has stored it`, async ({ open, page, backEnd, expectedErrors }) => {
-        expectedErrors.push(/404/);
-        await backEnd.answer({ path: `extract/${NOWHERE}/`, ...reply });
-        await choose(page, NOWHERE);
-        await open('/', property);
-        await expect(page.getByRole('button', { name: first })).toBeVisible();
-        expect(Object.values(await stored(page))).not.toContain(String(NOWHERE));
-      });
-    }
+    test(`and ${answer} is forgotten where the app of one hotel has stored it`, async ({ open, page, backEnd, expectedErrors }) => {
+      expectedErrors.push(/404/);
+      await backEnd.answer({ path: `extract/${NOWHERE}/`, ...reply });
+      await choose(page, NOWHERE);
+      await open();
+      await expect(page.getByRole('button', { name: /^Eat & drink/ })).toBeVisible();
+      expect(Object.values(await stored(page))).not.toContain(String(NOWHERE));
+    });
   }
 });
 

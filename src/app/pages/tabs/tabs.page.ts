@@ -15,6 +15,7 @@ import { ScreenName } from '../../models/analytics';
 import type { PageTreeLink } from '../../models/page-tree';
 import { findNode } from '../../models/page-tree';
 import { UserService } from '../../services/api/user.service';
+import { offersProperties } from '../../services/auth/home.guard';
 import { PropertyService } from '../../services/utils/account/property.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
@@ -54,7 +55,7 @@ export class TabsPage {
   protected readonly properties = inject(PropertyService);
 
   protected readonly tabs = config.tabs;
-  protected readonly hasChooser = !!config.global.hasLandingPage;
+  protected readonly hasChooser = offersProperties(config);
   protected readonly hasMenu = !config.global.disableSidebar;
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
