@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal } from '@angular/core';
+import { Component, computed, effect, inject, onIdle, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -19,6 +19,7 @@ import { offersProperties } from '../../services/auth/home.guard';
 import { PropertyService } from '../../services/utils/account/property.service';
 import { pictureAddress } from '../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
+import { whenLoaded } from '../../services/utils/device/lazy-file';
 import { openWindow } from '../../services/utils/device/open-window';
 import { NavigationService } from '../../services/utils/navigation/navigation.service';
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
@@ -56,7 +57,9 @@ export class TabsPage {
 
   protected readonly tabs = config.tabs;
   protected readonly hasChooser = offersProperties(config);
-  protected readonly hasMenu = !config.global.disableSidebar;
+  protected readonly hasMenu = config.global.disableSidebar
+    ? signal(false)
+    : whenLoaded(() => import('../../components/main-menu/main-menu.component'), onIdle());
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
   protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;

@@ -18,6 +18,7 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { SwiperContainer } from 'swiper/element/bundle';
 import type { SwiperOptions } from 'swiper/types';
+import { loadFile } from '../../../services/utils/device/lazy-file';
 import { wantsLessMotion } from '../../../services/utils/view/motion';
 import { StrokeService } from '../../../services/utils/view/stroke.service';
 
@@ -82,7 +83,7 @@ export class SlidesComponent {
     const outlet = inject(IonRouterOutlet, { optional: true });
     // On the first screen a swipe from the edge still opens the side menu, for which it may be the only way.
     inject(StrokeService).keep(inject<ElementRef<HTMLElement>>(ElementRef).nativeElement, () => !!outlet?.canGoBack() && this.canSlide());
-    void import('swiper/element/bundle').then(({ register }) => {
+    void loadFile(() => import('swiper/element/bundle'), Infinity).then(({ register }) => {
       register();
       this.loaded.set(true);
     });

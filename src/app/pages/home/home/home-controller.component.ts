@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { HomeBrannockComponent } from '../../../components/home/home-layouts/home-brannock.component';
 import { HomeGenericComponent } from '../../../components/home/home-layouts/home-generic.component';
@@ -6,15 +6,21 @@ import { HomePellathorComponent } from '../../../components/home/home-layouts/ho
 import { HomeScrollableMenuComponent } from '../../../components/home/home-layouts/home-scrollable-menu.component';
 import type { ButtonsSize } from '../../../configurations/model';
 import type { HomeButton } from '../../../models/home-button';
+import { whenLoaded } from '../../../services/utils/device/lazy-file';
 import { MyStayMainPage } from '../my-stay-main-page/my-stay-main.page';
 
 const homeView = environment.hotelEnvironment.config.homepage.homeview || 'genericView';
 
+const LAYOUTS: Readonly<Partial<Record<typeof homeView, () => Promise<unknown>>>> = {
+  scrollableView: () => import('../../../components/home/home-layouts/home-scrollable-menu.component'),
+  pellathView: () => import('../../../components/home/home-layouts/home-pellathor.component'),
+  brannockView: () => import('../../../components/home/home-layouts/home-brannock.component'),
+  yavrelView: () => import('../my-stay-main-page/my-stay-main.page'),
+};
+
 // Most properties use the grid. The others lazy-load their layout in parallel with the page tree.
-if (homeView === 'scrollableView') void import('../../../components/home/home-layouts/home-scrollable-menu.component');
-if (homeView === 'pellathView') void import('../../../components/home/home-layouts/home-pellathor.component');
-if (homeView === 'brannockView') void import('../../../components/home/home-layouts/home-brannock.component');
-if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.page');
+const loadLayout = LAYOUTS[homeView];
+const layoutHasLoaded = loadLayout ? whenLoaded(loadLayout) : signal(false);
 
 /** The tiles of the home screen in the property's layout. */
 @Component({
@@ -26,22 +32,22 @@ if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.pa
         <app-home-generic [buttons]="buttons()" [size]="size()" />
       }
       @case ('scrollableView') {
-        @defer (on immediate) {
+        @defer (when layoutHasLoaded()) {
           <app-home-scrollable-menu [buttons]="buttons()" />
         }
       }
       @case ('pellathView') {
-        @defer (on immediate) {
+        @defer (when layoutHasLoaded()) {
           <app-home-pellathor [buttons]="buttons()" [size]="size()" />
         }
       }
       @case ('brannockView') {
-        @defer (on immediate) {
+        @defer (when layoutHasLoaded()) {
           <app-home-brannock [buttons]="buttons()" />
         }
       }
       @case ('yavrelView') {
-        @defer (on immediate) {
+        @defer (when layoutHasLoaded()) {
           <app-my-stay-main />
         }
       }
@@ -53,4 +59,5 @@ export class HomeControllerComponent {
   readonly size = input<ButtonsSize>();
 
   protected readonly homeView = homeView;
+  protected readonly layoutHasLoaded = layoutHasLoaded;
 }

@@ -2,11 +2,12 @@ import { Service } from '@angular/core';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { settings } from '../../../../environments/settings';
 import { isOnPhone } from '../../../native/on-phone';
+import { loadFile } from './lazy-file';
 
 /** In a browser Firebase needs its project config; a native build bundles it. */
 const startInBrowser = async (): Promise<boolean> => {
   if (!settings.firebase) return false;
-  const [{ initializeApp }, { getAnalytics }] = await Promise.all([import('firebase/app'), import('firebase/analytics')]);
+  const [{ initializeApp }, { getAnalytics }] = await loadFile(() => Promise.all([import('firebase/app'), import('firebase/analytics')]));
   getAnalytics(initializeApp(settings.firebase));
   return true;
 };

@@ -15,10 +15,14 @@ export class SideMenuService {
     await this.menus.open('main');
   }
 
-  /** Ionic ignores a menu that is still on its way in, as when a quick guest taps an entry. */
+  /** Closes the menu that is open now. Ionic ignores it while it is still on its way in, as when a quick guest taps an entry. */
   async close(): Promise<void> {
-    const menu = await this.menus.get('main');
-    if (menu) await this.repeatUntil(async () => !menu.matches('.show-menu') || menu.close());
+    const menu = document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu');
+    if (!menu) return;
+    // It may already be on its way out, and the guest may open it again before the next attempt.
+    let hasClosed = false;
+    menu.addEventListener('ionDidClose', () => (hasClosed = true), { once: true });
+    await this.repeatUntil(async () => hasClosed || menu.close());
   }
 
   private async repeatUntil(isDone: () => Promise<boolean>): Promise<void> {
