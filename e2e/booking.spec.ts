@@ -195,6 +195,22 @@ test.describe('WebHotelier', () => {
     ]);
   });
 
+  test('a room is also booked where an ad blocker blocks the look-up of the IP address', async ({
+    open,
+    page,
+    backEnd,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/public-ip/);
+    await page.route('**/public-ip.json', (route) => route.abort('blockedbyclient'));
+    await open(SEARCH);
+    await toPayment(page);
+    await fillCard(page);
+    await button(page, 'Book and pay').click();
+    await expect(alert(page)).toContainText('CR-30481');
+    expect(await bodies(backEnd, 'webhotelier/book')).toEqual([expect.stringContaining('"remote_ip":""')]);
+  });
+
   test('from the chooser the flow stays at the top level, and nothing is searched without a hotel', async ({
     open,
     page,

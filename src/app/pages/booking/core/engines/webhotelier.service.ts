@@ -96,6 +96,8 @@ export class WebHotelierService implements BookingEngine {
         webHotelierBookPayload(form, offer?.id, data, ip, caller()),
       ).pipe(catchError((failure: unknown) => (failure instanceof LostAnswer ? notConfirmed : throwError(() => failure))));
     return this.getUserIP().pipe(
+      // Ad blockers block the look-up, and the engine can do without it.
+      catchError(() => of('')),
       switchMap(send),
       switchMap((reply) => {
         const [booked, result] = [dataOf(reply), reply?.result];
