@@ -195,6 +195,43 @@ test.describe('WebHotelier', () => {
     ]);
   });
 
+  test('a room is also booked where an ad blocker blocks the look-up of the IP address', async ({
+    open,
+    page,
+    backEnd,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/public-ip/);
+    await page.route('**/public-ip.json', (route) => route.abort('blockedbyclient'));
+    await open(SEARCH);
+    await toPayment(page);
+    await fillCard(page);
+    await button(page, 'Book and pay').click();
+    await expect(alert(page)).toContainText('CR-30481');
+    expect(await bodies(backEnd, 'webhotelier/book')).toEqual([expect.stringContaining('"remote_ip":""')]);
+  });
+
+  test('extras that fail to load may lack in the total, and can be asked for again', async ({ open, page, backEnd, expectedErrors }) => {
+    expectedErrors.push(/roomextras/);
+    const note = page.getByRole('alert').filter({ hasText: 'the total may lack compulsory fees' });
+    await open(SEARCH);
+    await search(page);
+    await backEnd.answer({ path: 'roomextras', body: { result: { http_code: 503, error_msg: 'Busy' } }, times: 1 });
+    await backEnd.answer({ path: 'roomextras', status: 500, times: 1 });
+    await bookFirstOffer(page);
+    await expect(text(page, 'EUR 171.00').last()).toBeVisible();
+    await expect(note).toBeVisible();
+    await expectAccessible(page);
+    await fillGuest(page);
+    await field(page, 'Card number').waitFor();
+    await press(page, button(page, 'Try again'));
+    await expect.poll(() => backEnd.requests('roomextras')).toHaveLength(2);
+    await press(page, button(page, 'Try again'));
+    await expect(page.getByRole('checkbox', { name: 'Beach care fee' })).toBeDisabled();
+    await expect(text(page, 'EUR 174.00')).toBeVisible();
+    await expect(note).toHaveCount(0);
+  });
+
   test('from the chooser the flow stays at the top level, and nothing is searched without a hotel', async ({
     open,
     page,

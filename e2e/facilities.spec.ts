@@ -246,6 +246,7 @@ test.describe('the slot engines, west of Greenwich', () => {
     await closeAlert(page, 'Fully booked.');
     await tap(page, 'BOOK');
     await expect(page).toHaveURL('/tabs/home');
+    await closeAlert(page, /^\s*Book the spa\s*Thank you, we have received it./);
 
     expect((await sent(backEnd, 'mervana/availability')).at(-1)).toBe(
       JSON.stringify({ date: `${day} 13:00`, timePeriodId: 2, numberOfPeople: 1, serviceId: 1, revenueCenterId: 6 }),
@@ -270,6 +271,7 @@ test.describe('the slot engines, west of Greenwich', () => {
     await expectAccessible(page);
     await button(page, 'BOOK').evaluate((element: HTMLElement) => [element.click(), element.click()]);
     await expect(page).toHaveURL('/tabs/home');
+    await closeAlert(page, /^\s*Book golf\s*Thank you, we have received it./);
 
     expect(await sent(backEnd, 'golfclubmanager/availability')).toEqual([
       JSON.stringify({ date: `${day} 10:00`, slots: 2, idResource: '12' }),
@@ -279,14 +281,15 @@ test.describe('the slot engines, west of Greenwich', () => {
     await expectListed(page, 'Tee time', soon());
   });
 
-  test('leave a guest alone who has moved on before the reply', async ({ open, page }) => {
+  test('leave a guest who has moved on before the reply where they are', async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path: 'bookSlot', body: { result: { msg: 'See you on the green' } } });
     const release = await hold(page, 'bookSlot');
     await open(`/tabs/home/golf-manager?idResource=12&guests=1&date=${dateOf(soon())}`);
     for (const step of ['FIND AVAILABLE TIMES', '08:00', 'BOOK']) await tap(page, step);
     await page.goBack();
     await expect(page.locator('app-booking-engine-details')).toHaveCount(0);
     release();
-    // The loading overlay holds the tap back until the reply has been handled.
+    await closeAlert(page, 'See you on the green');
     await tap(page, 'More Players');
     await expect(page.locator('output')).toHaveText('2');
     await expect(page).toHaveURL(/golf-manager\?/);

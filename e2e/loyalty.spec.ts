@@ -3,6 +3,7 @@ import { format } from 'date-fns';
 import type { Otherwise } from '../demo/session.ts';
 import { type BackEnd, test as base, expect } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
 import { goTo, openMenu } from './visit.ts';
@@ -298,6 +299,20 @@ test.describe('the registration', () => {
     await expectState(page, PENDING);
   });
 
+  test('is confirmed to a guest who has left its page', async ({ visit, page }) => {
+    await visit('', 'Gorvath', 'Theo');
+    await goTo(page, `${MAIN}/register`);
+    await choose(page, 'Gender', 'Male');
+    await page.getByRole('checkbox').click();
+    const release = await hold(page, REGISTER);
+    await button(page, 'Send my request').click();
+    await page.goBack();
+    await expect(button(page, 'Send my request')).toBeHidden();
+    release();
+    await closeAlert(page, 'We have your request');
+    await expect(page).toHaveURL(MAIN);
+  });
+
   test('sends the stored hotel and the profile’s values where the lists fail', async ({ visit, page, backEnd }) => {
     for (const path of ['getHotels', 'dictionary/countries']) await backEnd.answer({ path, status: 500 });
     await visit('/register', 'Gorvath', 'Theo');
@@ -416,6 +431,30 @@ test.describe('vouchers', () => {
       await expect(points(page)).toHaveValue('');
     });
   }
+
+  test('are confirmed to a guest who has left their page', async ({ visit, page }) => {
+    await visit('', 'Nurbain', 'Ada');
+    await button(page, 'My points').click();
+    for (const [opener, prepare, submit, path] of [
+      [
+        'Turn points into a voucher',
+        async () => (await points(page).fill('150'), choose(page, 'Hotel', 'Nurbain Gardens')),
+        'Create voucher',
+        'createvoucher',
+      ],
+      ['My vouchers', () => active(page).first().click(), 'Delete', 'deletevoucher'],
+    ] as const) {
+      await button(page, opener).click();
+      await prepare();
+      const release = await hold(page, path);
+      await button(page, submit).click();
+      await page.goBack();
+      await expect(button(page, submit)).toBeHidden();
+      release();
+      await closeAlert(page, 'we have received it');
+      await expect(page).toHaveURL(MAIN);
+    }
+  });
 
   test('tell a failed list, a refused delete and an empty list apart, and copy their code', async ({ visit, page, backEnd, context }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);

@@ -162,7 +162,7 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
   await tick(page, 'What would you like?', ['Yoga mat', 'Bath towels']);
   await pickTime(page);
   await send(page);
-  await answerAlert(page, /except for:\s*Yoga mat: out of stock/);
+  await answerAlert(page, /We have received your request for:\s*Bath towels\s*We couldn’t take your request for:\s*Yoga mat: out of stock/);
   await expect(select(page, 'What would you like?')).toHaveAccessibleName(/^What would you like\?, Yoga mat$/);
 
   await tick(page, 'What would you like?', ['Yoga mat', 'Bathrobe']);
@@ -172,6 +172,32 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
   await send(page);
   await expect(page.getByRole('alertdialog')).toContainText('We will bring it');
   await expectSent(backEnd, path, body(31), body(34), body(34), body(36));
+});
+
+test('one tap for several amenities tells what was accepted, what was refused and why, and whose answer got lost', async ({
+  open,
+  page,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/amenity\/v3/);
+  await page.route('**/amenity/v3/receive.json', async (route) => {
+    if (!route.request().postData()?.includes('"type":34')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  await open(`${HOME}/amenities`);
+  await tick(page, 'What would you like?', ['Bathrobe', 'Yoga mat', 'Bath towels']);
+  await pickTime(page);
+  await send(page);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(/received your request for:\s*Bath towels\s*We/);
+  await expect(alert).toContainText(/couldn’t take your request for:\s*Yoga mat: out of stock until tomorrow\s*We/);
+  await expect(alert).toContainText(/may have gone through.*ask again for:\s*Bathrobe\s*(OK|My)/);
+  await expectAccessible(page);
+  await answerAlert(page, '', 'My bookings');
+  await expect(page.locator('app-booking-card').filter({ hasText: 'Bathrobe' }).first()).toBeVisible();
+  await page.goBack();
+  await expect(select(page, 'What would you like?')).toHaveAccessibleName(/^What would you like\?, Bathrobe, Yoga mat$/);
 });
 
 test('a tray is fetched within half an hour, and a late answer leads nowhere', async ({ open, page, backEnd }) => {

@@ -316,8 +316,8 @@ test.describe('the itinerary', () => {
     await button(page, 'Cancel reservation').click();
     await page.goBack();
     await expect.poll(() => backEnd.requests('v2/Reservations/9')).toHaveLength(1);
+    await confirm(page, CANCELLED);
     await expect(tile(page, 'Dinner at Thalassa')).toBeHidden();
     await expect(tile(page, 'Sailing lesson')).toBeVisible();
-    await expect(page.getByRole('alertdialog')).toBeHidden();
   });
 });

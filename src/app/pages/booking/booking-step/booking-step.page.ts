@@ -3,6 +3,7 @@ import { rxResource } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { WizardComponent, type WizardStep } from '../../../components/page/wizard/wizard.component';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -26,6 +27,7 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
   selector: 'app-booking-step',
   imports: [
     ConfirmationStepComponent,
+    FailureNoteComponent,
     GuestInfoStepComponent,
     PageHeaderComponent,
     PaymentStepComponent,
@@ -73,7 +75,7 @@ export class BookingStepPage {
   protected readonly roomData = this.booking.roomData;
   protected readonly sending = this.sender.sending;
 
-  private readonly extrasRequest = rxResource({
+  protected readonly extrasRequest = rxResource({
     params: () => this.roomData()[0],
     stream: ({ params }) => this.booking.fetchExtras(params),
   });

@@ -8,6 +8,7 @@ import { map } from 'rxjs';
 import type { SwiperOptions } from 'swiper/types';
 import { RichTextComponent } from '../../../components/content/rich-text/rich-text.component';
 import { SlideDirective, SlidesComponent } from '../../../components/content/slides/slides.component';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -35,6 +36,7 @@ const FLAGS = [
 @Component({
   selector: 'app-room-details',
   imports: [
+    FailureNoteComponent,
     IonButton,
     IonContent,
     PageHeaderComponent,

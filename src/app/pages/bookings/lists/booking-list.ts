@@ -13,6 +13,7 @@ import { injectNavigationState } from '../../../services/utils/routing/navigatio
 import type { Card } from '../card/card';
 import type { CancelReply, Notice, Provider } from '../providers/provider';
 import { ProvidersService } from '../providers/providers.service';
+import { RESERVATION_CANCELLED } from '../providers/restaurants';
 
 export interface ListItem<E> {
   /** Differs once another booking takes the item's place, so that a focused button never passes to it. */
@@ -64,7 +65,8 @@ export class BookingList<R extends object = object, E extends object = R> {
     if (this.records.status() === 'reloading') return;
     this.sender.submit(request, { failed: (error) => this.alerts.presentFailure(failure ?? error) }).subscribe((reply) => {
       this.changes.notify();
-      const notice = noticeOf(reply);
+      // A list that is open shows the change by itself.
+      const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() ? undefined : RESERVATION_CANCELLED);
       if (!notice) return;
       const message = textOf(notice.message) || this.text('general.received');
       this.alerts.presentAlertMessage(notice.header, message, this.isOnTop() ? notice.route : undefined);

@@ -112,9 +112,8 @@ export class MyReservationDetailPage {
       this.isCancelled.set(true);
       this.changes.notify();
       const { header, message } = RESERVATION_CANCELLED;
-      // Once the session has ended, no list shows what has become of the reservation.
-      if (!this.guest()) return this.alerts.presentAlertMessage(header, message);
-      if (this.lifetime.destroyed || !this.isOnTop()) return;
+      // Nothing to lead back from: the guest has moved on, or the end of the session has emptied the page.
+      if (!this.guest() || this.lifetime.destroyed || !this.isOnTop()) return this.alerts.presentAlertMessage(header, message);
       // A reload or the browser's history would show the reservation as standing again.
       history.replaceState({ ...(history.state as object), data: null }, '');
       if (outcome !== 'back') this.alerts.presentAlertMessage(header, message, outcome === 'confirm' ? '/tabs/home' : undefined);

@@ -133,7 +133,8 @@ export class LoyaltyRegisterPage {
       .subscribe(({ result }) => {
         this.isAccepted.set(true);
         this.entries.forget();
-        if (this.isOnTop()) this.alerts.presentAlertMessage('Information', result.msg || this.text('general.received'), '/');
+        const message = result.msg || this.text('general.received');
+        this.alerts.presentAlertMessage('Information', message, this.isOnTop() ? '/' : undefined);
       });
   }
 

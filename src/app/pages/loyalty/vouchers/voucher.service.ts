@@ -5,6 +5,8 @@ import { LostAnswer } from '../../../models/lost-answer';
 import { isRefused, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
+import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { injectTexts } from '../../../services/utils/language/texts';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { SessionState } from '../../../services/utils/session/session-state.service';
 import { codeOf, entriesOf, messageOf, type Reply } from '../replies';
@@ -26,7 +28,9 @@ const failIfRefused = (reply: Reply): Observable<Reply> => (isRefused(reply) ? t
 /** A member's vouchers, in whichever back end the property keeps them. */
 @Service()
 export class VoucherService {
+  private readonly alerts = inject(AlertService);
   private readonly api = inject(LoyaltyService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   private readonly mode = VOUCHER_MODES[scheme.bookOnlineNowFunctionalityBooking ? 'bookOnlineNow' : 'bookingEngine'];
@@ -73,6 +77,11 @@ export class VoucherService {
     return outcome.pipe(
       tap({ next: () => this.answered.next(), error: (failure) => failure instanceof LostAnswer && this.answered.next() }),
     );
+  }
+
+  /** For a guest who has left the page; on it, the list shows what has become of the voucher. */
+  confirm(): void {
+    this.alerts.presentAlertMessage(this.text('loyalty.listPageTitle'), this.text('general.received'));
   }
 
   /** For a call whose reply has no success mark: it was refused if the list is the same afterwards. */

@@ -10,36 +10,43 @@ export const filterAmenitiesByGroup = (amenities: readonly AmenityType[] | undef
     group ? typeof groupName === 'string' && groupName.toLowerCase() === group.toLowerCase() : ['', 'amenities'].includes(groupName ?? ''),
   );
 
-export interface AmenitiesOutcome {
-  /** Null where the request has failed. */
-  readonly replies: readonly (ResultEnvelope | null)[];
-  /** Whether an answer got lost, so that one of the rest may have been accepted. */
-  readonly isUnclear: boolean;
-  /** The amenities that failed or were refused. */
-  readonly rest: readonly RequestChoice[];
-  /** A line for each of those, with the back end's reason if it gave one. */
-  readonly reasons: readonly string[];
+/** What has become of the request for one amenity. */
+export interface AmenityOutcome {
+  readonly amenity: RequestChoice;
+  /** "unclear": its answer got lost, so it may have been accepted. */
+  readonly state: 'accepted' | 'refused' | 'unclear';
+  readonly reply?: ResultEnvelope;
+  /** Why it was refused, if the back end has said so. */
+  readonly reason?: string;
 }
 
 /** Sends a request for each amenity at once, and waits for all of them, whichever fail. */
 export const requestEach = (
   amenities: readonly RequestChoice[],
   send: (amenity: RequestChoice) => Observable<ResultEnvelope>,
-): Observable<AmenitiesOutcome> => {
-  let isUnclear = false;
-  const failed = (failure: unknown) => {
-    isUnclear ||= failure instanceof LostAnswer;
-    return of(null);
-  };
-  return forkJoin(amenities.map((amenity) => send(amenity).pipe(catchError(failed)))).pipe(
-    map((replies) => {
-      const unsent = amenities.map((amenity, i) => ({ amenity, reply: replies[i] })).filter(({ reply }) => !isAccepted(reply));
-      return {
-        replies,
-        isUnclear,
-        rest: unsent.map(({ amenity }) => amenity),
-        reasons: unsent.map(({ amenity, reply }) => [amenity.name, outcomeOf(reply)?.msg].map(textOf).filter(Boolean).join(': ')),
-      };
-    }),
+): Observable<readonly AmenityOutcome[]> =>
+  forkJoin(
+    amenities.map((amenity) =>
+      send(amenity).pipe(
+        map((reply): AmenityOutcome => {
+          if (isAccepted(reply)) return { amenity, state: 'accepted', reply };
+          return { amenity, state: 'refused', reason: textOf(outcomeOf(reply)?.msg) };
+        }),
+        catchError((failure: unknown) =>
+          of<AmenityOutcome>(
+            failure instanceof LostAnswer ? { amenity, state: 'unclear' } : { amenity, state: 'refused', reason: textOf(failure) },
+          ),
+        ),
+      ),
+    ),
   );
-};
+
+/** A paragraph for each state that occurs: its heading, and a line for each amenity. */
+export const summaryOf = (outcomes: readonly AmenityOutcome[], headings: Readonly<Record<AmenityOutcome['state'], string>>): string =>
+  (['accepted', 'refused', 'unclear'] as const)
+    .map((state) => [headings[state], outcomes.filter((outcome) => outcome.state === state)] as const)
+    .filter(([, those]) => those.length)
+    .map(([heading, those]) =>
+      [heading, ...those.map(({ amenity, reason }) => [amenity.name, reason].filter(Boolean).join(': '))].join('\n'),
+    )
+    .join('\n\n');

@@ -60,6 +60,8 @@ export interface RequestVariant {
   /** Names what is missing; empty if nothing is. By default it checks the date and the comments. */
   readonly missing?: (form: AbstractControl) => string;
   readonly send: (entries: Entries, form: AbstractControl) => Observable<ResultEnvelope>;
+  /** Shows a failure of `send`, in place of the usual alert. */
+  readonly failed?: (failure: unknown) => void;
   /** "request" by default. */
   readonly creates?: Created;
   readonly answerHeader?: string;

@@ -102,13 +102,15 @@ export class RequestPage {
   }
 
   protected submit(): void {
-    const { missing = this.errors.setErrorMessageOnDateAndComments, send, creates = 'request', answerHeader, leavesAtOnce } = this.variant;
+    const { missing = this.errors.setErrorMessageOnDateAndComments, send, failed, creates = 'request' } = this.variant;
+    const { answerHeader, leavesAtOnce } = this.variant;
     const message = missing(this.form);
     if (message) {
       this.showErrors(this.form);
       return this.alerts.presentAlertMessage(this.text('Error'), message);
     }
     this.sender.send(send(this.form.getRawValue(), this.form), this.form, {
+      failed,
       creates,
       header: answerHeader,
       ok: leavesAtOnce ? 'stay' : 'back',

@@ -1,7 +1,8 @@
 import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { addMinutes } from 'date-fns';
 import { addCircleOutline, locationOutline, personOutline, timeOutline } from 'ionicons/icons';
-import { map, tap } from 'rxjs';
+import { map, of, switchMap, tap, throwError } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
 import { ScreenName } from '../../../models/analytics';
@@ -10,15 +11,18 @@ import { LostAnswer } from '../../../models/lost-answer';
 import { isAccepted, type ResultOf } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { MaintenanceService } from '../../../services/api/maintenance.service';
+import { UserService } from '../../../services/api/user.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
+import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { dateText, minuteText } from '../../../services/utils/format/days';
+import { screenWith } from '../../../services/utils/forms/created';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
 import { languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../services/utils/session/hotel-settings';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
-import { filterAmenitiesByGroup, requestEach } from './amenities';
+import { filterAmenitiesByGroup, requestEach, summaryOf } from './amenities';
 import type { DateField, Entries, Field, RequestVariant } from './request-variant';
 
 const { config } = environment.hotelEnvironment;
@@ -121,8 +125,12 @@ const transport = (guests: GuestService): RequestVariant => {
 };
 
 const amenities = (guests: GuestService): RequestVariant => {
+  const alerts = inject(AlertService);
   const changes = inject(BookingChangesService);
   const text = injectTexts();
+  const translate = inject(TranslateService);
+  const users = inject(UserService);
+  const list = screenWith.request;
   const { amenitiesDisplayDateFormat, amenitiesDatepickerPresentation } = config.guestServices ?? {};
   const load = (group?: string) =>
     guests
@@ -148,17 +156,29 @@ const amenities = (guests: GuestService): RequestVariant => {
       const chosen = entries.type as readonly RequestChoice[];
       const request = { ...serviceRequest(entries), text: entries.comments || null };
       return requestEach(chosen, ({ id }) => guests.amenities({ type: id, ...request })).pipe(
-        map(({ replies, rest, reasons, isUnclear }) => {
-          if (replies[0] && !rest.length) return replies[0];
+        switchMap((outcomes) => {
+          const rest = outcomes.filter(({ state }) => state !== 'accepted');
+          const reply = outcomes[0]?.reply;
+          if (reply && !rest.length) return of(reply);
           // Only these stay chosen, so that another try sends nothing twice.
-          form.patchValue({ type: rest });
-          const isPartlySent = rest.length < chosen.length;
-          if (isPartlySent) changes.notify();
-          if (isUnclear) throw new LostAnswer();
-          const heading = text(isPartlySent ? 'Amenities.partlySent' : 'Amenities.notSent');
-          return { result: { nor: '0', msg: [heading, ...reasons].join('\n') } };
+          form.patchValue({ type: rest.map(({ amenity }) => amenity) });
+          if (outcomes.every(({ state }) => state === 'unclear')) return throwError(() => new LostAnswer());
+          if (outcomes.some(({ state }) => state !== 'refused')) changes.notify();
+          const message = summaryOf(outcomes, {
+            accepted: text('Amenities.sent'),
+            refused: text('Amenities.notSent'),
+            unclear: translate.instant('Amenities.notConfirmed', { name: text(list.name) }) as string,
+          });
+          // A failure, since `failed` offers the list.
+          if (outcomes.some(({ state }) => state === 'unclear')) return throwError(() => message);
+          return of({ result: { nor: '0', msg: message } });
         }),
       );
+    },
+    failed: (failure) => {
+      // Without a login, the list is closed.
+      if (!users.isLoggedIn()) return alerts.presentFailure(failure);
+      void alerts.presentTwoButtonAlert('Oops', failureText(failure), text(list.name), text('OK'), list.route);
     },
   };
 };

@@ -96,6 +96,8 @@ export class WebHotelierService implements BookingEngine {
         webHotelierBookPayload(form, offer?.id, data, ip, caller()),
       ).pipe(catchError((failure: unknown) => (failure instanceof LostAnswer ? notConfirmed : throwError(() => failure))));
     return this.getUserIP().pipe(
+      // Ad blockers block the look-up, and the engine can do without it.
+      catchError(() => of('')),
       switchMap(send),
       switchMap((reply) => {
         const [booked, result] = [dataOf(reply), reply?.result];
@@ -109,7 +111,10 @@ export class WebHotelierService implements BookingEngine {
 
   getWebhotelierExtras(form: SearchForm, rateId: NumberOrText): Observable<readonly Extra[]> {
     const body = webHotelierExtrasPayload(form, rateId, caller());
-    return this.post<ExtrasReply>(guestApi`webhotelier/roomextras/availability`, body).pipe(map(extrasOf));
+    return this.post<ExtrasReply>(guestApi`webhotelier/roomextras/availability`, body).pipe(
+      // Other codes may say that there are none.
+      switchMap((reply) => (Number(reply?.result?.http_code) >= 500 ? throwError(() => reply?.result?.error_msg) : of(extrasOf(reply)))),
+    );
   }
 
   getWebhotelierVouchers(): Observable<readonly Extra[]> {

@@ -12,7 +12,7 @@ import { RoomPhotoComponent } from '../room-photo/room-photo.component';
 
 const { hideTaxNote, taxNotes } = environment.hotelEnvironment.config.booking ?? {};
 
-/** Sums up the search. Given the chosen offers, it also shows their prices, the extras to choose from and the total. */
+/** Sums up the search. Given the chosen offers, it also shows their prices, the extras to choose from and the total, below whatever it encloses. */
 @Component({
   selector: 'app-search-header',
   imports: [IonCheckbox, NumberPickerComponent, RichTextComponent, RoomPhotoComponent, TranslatePipe],

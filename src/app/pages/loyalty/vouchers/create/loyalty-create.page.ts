@@ -132,10 +132,12 @@ export class LoyaltyCreatePage {
   }
 
   private async conclude(request: CreateVoucherRequest, { isRefused, message }: VoucherOutcome): Promise<void> {
-    const leadsToList = this.isOnTop() && !(isRefused && this.vouchers.confirmsCreation);
+    const isOnTop = this.isOnTop();
+    const leadsToList = isOnTop && !(isRefused && this.vouchers.confirmsCreation);
     this.vouchers.refusedEntries = isRefused && leadsToList ? request : undefined;
     if (!isRefused) this.form.reset();
     if (leadsToList) await this.screens.open('/tabs/home/loyalty/list');
     if (isRefused) this.alerts.presentFailure(message);
+    else if (!isOnTop) this.vouchers.confirm();
   }
 }

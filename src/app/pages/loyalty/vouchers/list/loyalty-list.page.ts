@@ -91,7 +91,7 @@ export class LoyaltyListPage {
         creates: 'voucher',
         refusal: { when: ({ isRefused }) => isRefused, message: ({ message }) => message },
       })
-      .subscribe();
+      .subscribe(() => this.isOnTop() || this.vouchers.confirm());
   }
 
   protected async copy({ voucher_code }: LoyaltyVoucher): Promise<void> {
