@@ -233,7 +233,7 @@ test.describe('room service', () => {
   }
 
   test('follows the clock until the guest picks a time, which must not have passed', async ({ open, page, backEnd }) => {
-    const at = (time: string) => page.clock.setFixedTime(`2030-05-01T${time}:00`);
+    const at = (time: string) => page.clock.setFixedTime(`2030-05-01T${time}:30`);
     const refused = () => confirm(page, 'That time has passed');
     const pick = async () => {
       await go(page, 'Delivery');
@@ -260,6 +260,26 @@ test.describe('room service', () => {
     await confirm(page, 'The kitchen has your order');
     const times = (await bodies(backEnd, 'receive.json')).map((body) => (JSON.parse(body) as { datetime: string }).datetime);
     expect(times).toEqual(['2030-05-01 15:17']);
+  });
+
+  test('without a lead time, an unchanged "now" follows the clock to the kitchen', async ({ open, page, backEnd }) => {
+    const at = (time: string) => page.clock.setFixedTime(`2030-05-01T${time}:00`);
+    await backEnd.answer({ path: 'hotelsettings', body: { result: { currency: '€' } } });
+    await at('13:00');
+    await enter(page);
+    await open(ROOM);
+    await go(page, 'Delivery');
+    await at('13:01');
+    await go(page, 'OK');
+    await at('13:03');
+    await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:03');
+    await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie');
+    await add(page, 'Go to cart');
+    await at('13:05');
+    await checkOut(page);
+    await confirm(page, 'The kitchen has your order');
+    const [order] = await bodies(backEnd, 'receive.json');
+    expect(order).toContain('"datetime":"2030-05-01 13:05:00"');
   });
 
   test('says when menus are missing, and starts again after a reload', async ({ open, page, backEnd, expectedErrors }) => {

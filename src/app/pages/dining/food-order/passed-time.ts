@@ -1,6 +1,6 @@
 import { inject, type WritableSignal } from '@angular/core';
-import { hasPassed } from '../../../components/food-order/order-rules';
 import { AlertService, type Route } from '../../../services/utils/dialogs/alert.service';
+import { hasPassed } from '../../../services/utils/format/property-time';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { onReturn } from '../../../services/utils/routing/current-page';
 import { injectEntry } from '../../../services/utils/view/entries';
@@ -9,7 +9,7 @@ import { injectEntry } from '../../../services/utils/view/entries';
 export const injectPickedTime = (): WritableSignal<string> => {
   const picked = injectEntry('time', '');
   onReturn(() => {
-    if (hasPassed(picked(), new Date())) picked.set('');
+    if (hasPassed(picked())) picked.set('');
   });
   return picked;
 };
@@ -21,7 +21,7 @@ export const injectPickedTime = (): WritableSignal<string> => {
 export const injectRefusePassed = (): ((time: string, pathToNavigateAfter?: Route) => boolean) => {
   const [alerts, text] = [inject(AlertService), injectTexts()];
   return (time, pathToNavigateAfter) => {
-    const isOver = hasPassed(time, new Date());
+    const isOver = hasPassed(time);
     if (isOver) alerts.presentAlertMessage(text('dining.selectDayAndTime'), text('dining.timePassed'), pathToNavigateAfter);
     return isOver;
   };

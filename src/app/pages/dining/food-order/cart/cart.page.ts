@@ -17,6 +17,7 @@ import type { NumberOrText } from '../../../../models/number-or-text';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { readPrice } from '../../../../services/utils/format/prices';
+import { propertyNow } from '../../../../services/utils/format/property-time';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectEntry } from '../../../../services/utils/view/entries';
@@ -118,7 +119,7 @@ export class CartPage {
 
   private time(): string {
     const details = this.order.details();
-    return details ? orderTimeOf(details, new Date()) : '';
+    return details ? orderTimeOf(details, propertyNow()) : '';
   }
 
   private request(): OrderRequest {

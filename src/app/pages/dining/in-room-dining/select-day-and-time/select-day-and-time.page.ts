@@ -21,6 +21,7 @@ import { pictureAddress } from '../../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { dateText, dayText, minuteText, secondText } from '../../../../services/utils/format/days';
+import { propertyNow } from '../../../../services/utils/format/property-time';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../../services/utils/session/hotel-settings';
 import { injectMinute } from '../../../../services/utils/view/clock';
@@ -112,9 +113,12 @@ export class SelectDayAndTimePage {
     const missing = this.missing();
     if (missing) return this.alerts.presentAlertMessage(this.text('dining.DiningselectDateAlertTitle'), this.text(missing));
     if (this.refusePassed(this.picked())) return this.picked.set('');
+    const now = propertyNow();
     const time = config.roomDiningBreakfastRanges ? this.picked() : minuteText(this.picked());
-    const minutesAhead = time ? undefined : roomServiceTimeAhead();
-    const dateTime = time || secondText(addMinutes(new Date(), roomServiceTimeAhead()));
+    // The present minute stands for "now", which follows the clock until the order is sent.
+    const isChosen = !!config.roomDiningBreakfastRanges || time > minuteText(now);
+    const minutesAhead = isChosen ? undefined : roomServiceTimeAhead();
+    const dateTime = isChosen ? time : secondText(addMinutes(now, roomServiceTimeAhead()));
     const details = { ...this.form.getRawValue(), dateTime, minutesAhead, caption: this.caption() };
     this.flow.order.begin(details);
     void this.flow.openMenus(details, this.redirect());
