@@ -22,7 +22,7 @@ export const injectRefusePassed = (): ((time: string, pathToNavigateAfter?: Rout
   const [alerts, text] = [inject(AlertService), injectTexts()];
   return (time, pathToNavigateAfter) => {
     const isOver = hasPassed(time);
-    if (isOver) alerts.presentAlertMessage(text('dining.selectDayAndTime'), text('dining.timePassed'), pathToNavigateAfter);
+    if (isOver) alerts.presentAlertMessage(text('dining.selectDayAndTime'), text('general.timePassed'), pathToNavigateAfter);
     return isOver;
   };
 };

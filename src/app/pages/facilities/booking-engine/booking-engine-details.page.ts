@@ -81,11 +81,17 @@ export class BookingEngineDetailsPage {
   protected onMapReservation(): void {
     const request = this.request();
     if (!request) return;
-    this.sender.submit(request, { creates: 'slot', refusal: { when: isRefused } }).subscribe(() => {
-      this.selectedTime.set(null);
-      this.entries.forget();
-      this.changes.notify();
-      if (!this.lifetime.destroyed && this.isOnTop()) void this.screens.back('/tabs/home');
-    });
+    this.sender
+      .submit(request, {
+        creates: 'slot',
+        time: `${this.search()?.data.selectedDate} ${this.time()?.timeLabel}`,
+        refusal: { when: isRefused },
+      })
+      .subscribe(() => {
+        this.selectedTime.set(null);
+        this.entries.forget();
+        this.changes.notify();
+        if (!this.lifetime.destroyed && this.isOnTop()) void this.screens.back('/tabs/home');
+      });
   }
 }
