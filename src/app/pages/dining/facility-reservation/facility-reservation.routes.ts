@@ -22,6 +22,8 @@ const tableOrder = (): FoodFlow => {
     config,
     root,
     paths,
+    fetchMenus: ({ dateTime, facilityId = '' }) => order.fetchFacilityReservationMenu({ date: dateTime, facilityId }),
+    isOpen: () => true,
     openMenus: ({ facilityId, dateTime }) =>
       screens.open([...root(facilityId), 'menu'], {}, { queryParams: { dateTime }, queryParamsHandling: 'merge' }),
     continuesInRelatedMenu: true,

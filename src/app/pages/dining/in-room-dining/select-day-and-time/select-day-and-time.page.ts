@@ -36,6 +36,8 @@ const BANNER_DURATION = 3000;
 const BANNER_CAPTION = 'IN ROOM SERVICES';
 /** From this hour on, breakfast is ordered for the next day. */
 const BREAKFAST_DEADLINE = 8;
+/** Each breakfast range lasts half an hour. */
+const SLOT_MINUTES = config.roomDiningBreakfastRanges && 30;
 
 /** The first screen of in-room dining: when to deliver, and to whom. */
 @Component({
@@ -82,7 +84,7 @@ export class SelectDayAndTimePage {
   protected readonly defaultText = computed(() => minuteText(addMinutes(this.now(), roomServiceTimeAhead())));
   protected readonly min = computed(() => (roomServiceTimeAhead() ? this.defaultText().replace(' ', 'T') : dayText(this.now())));
   /** Empty until the guest picks a time. */
-  protected readonly picked = injectPickedTime();
+  protected readonly picked = injectPickedTime(SLOT_MINUTES);
   /** The time of a breakfast. It must be picked again for another morning. */
   protected readonly timeRange = computed(() => {
     const [day, time = ''] = this.picked().split(' ');
@@ -112,14 +114,14 @@ export class SelectDayAndTimePage {
     this.flow.order.enter();
     const missing = this.missing();
     if (missing) return this.alerts.presentAlertMessage(this.text('dining.DiningselectDateAlertTitle'), this.text(missing));
-    if (this.refusePassed(this.picked())) return this.picked.set('');
+    if (this.refusePassed(this.picked(), SLOT_MINUTES)) return this.picked.set('');
     const now = propertyNow();
     const time = config.roomDiningBreakfastRanges ? this.picked() : minuteText(this.picked());
     // The present minute stands for "now", which follows the clock until the order is sent.
     const isChosen = !!config.roomDiningBreakfastRanges || time > minuteText(now);
     const minutesAhead = isChosen ? undefined : roomServiceTimeAhead();
     const dateTime = isChosen ? time : secondText(addMinutes(now, roomServiceTimeAhead()));
-    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, caption: this.caption() };
+    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, slotMinutes: SLOT_MINUTES, caption: this.caption() };
     this.flow.order.begin(details);
     void this.flow.openMenus(details, this.redirect());
   }
