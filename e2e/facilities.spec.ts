@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addDays, format, nextMonday, nextTuesday } from 'date-fns';
+import { addDays, format, nextMonday, nextTuesday, setHours } from 'date-fns';
 import { dateOf } from '../demo/guests.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
@@ -149,6 +149,7 @@ test.describe('the reservation form', () => {
   }
 
   test('takes the day and the time from the keyboard', async ({ open, page, backEnd }) => {
+    await page.clock.setFixedTime(setHours(new Date(), 12));
     await backEnd.answer({ path: TIMETABLE, body: { result: ['19:00', '20:00'] } });
     await open('/tabs/home/restaurant;data=101');
     await press(page, button(page, 'Choose a day'));

@@ -19,11 +19,11 @@ const send = (page: Page) => press(page, button(page, 'Send'));
 const comments = (page: Page) => page.getByRole('textbox', { name: 'Comments' });
 const dateField = (page: Page) => page.locator('app-date-field button').last();
 
-const pickTime = async (page: Page) => {
+const pickTime = async (page: Page, time = TIME) => {
   await press(page, dateField(page));
   const picker = page.locator('ion-datetime');
   await expect(picker).toHaveClass(/datetime-ready/);
-  const detail = { value: `${TIME.replace(' ', 'T')}:00` };
+  const detail = { value: `${time.replace(' ', 'T')}:00` };
   await picker.evaluate((element, detail) => element.dispatchEvent(new CustomEvent('ionChange', { detail })), detail);
   await button(page.locator('app-datetime-modal'), 'OK').click();
   await expect(picker).toHaveCount(0);
@@ -79,6 +79,25 @@ test('each simple request names what is missing, is sent once, and joins the gue
   }
   await page.goto(REQUESTS);
   for (const [title] of forms) await expect(page.locator('app-booking-card').filter({ hasText: title }).first()).toBeVisible();
+});
+
+test('a request is for a time that has not passed, or for now, however long the guest writes', async ({ open, page, backEnd }) => {
+  const at = (time: string) => page.clock.setFixedTime(`2031-03-05T${time}:30`);
+  const text = 'Gently, please';
+  await at('07:00');
+  await open(`${HOME}/wake-up`);
+  await pickTime(page, '2031-03-05 07:10');
+  await at('07:11');
+  await send(page);
+  await answerAlert(page, 'That time has passed');
+  await expect(dateField(page)).toContainText('07:10');
+  await pickTime(page, '2031-03-05 07:11');
+  await type(page, comments(page), text);
+  await at('07:14');
+  await expect(dateField(page)).toContainText('07:14');
+  await send(page);
+  await answerAlert(page, 'Sleep well');
+  await expectSent(backEnd, 'wakeup/v2/receive.json', { date: '2031-03-05 07:14', text, lang });
 });
 
 test('a failed list and a failed or refused send can be tried again', async ({ open, page, backEnd, expectedErrors }) => {

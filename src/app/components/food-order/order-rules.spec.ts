@@ -1,15 +1,7 @@
 import type { FoodCharGroup, FoodCharValue, MenuFood } from '../../models/in-room-dining/food-menu';
 import { choiceOf } from '../../services/data/food-order';
-import {
-  exceedsLimit,
-  type FoodChoice,
-  hasPassed,
-  orderLineOf,
-  orderRequestOf,
-  orderTimeOf,
-  roomOrderOf,
-  tableOrderOf,
-} from './order-rules';
+import { hasPassed } from '../../services/utils/format/property-time';
+import { exceedsLimit, type FoodChoice, orderLineOf, orderRequestOf, orderTimeOf, roomOrderOf, tableOrderOf } from './order-rules';
 
 const [cheese, bacon, fries] = [
   { name: 'Cheese', price: '1.5' },

@@ -3,7 +3,7 @@ import type { FacilityReservationRecord, RoomServiceRecord } from '../../configu
 import type { FoodOrderRecord } from '../../configurations/model/food-order';
 import type { FoodAllergy, FoodCharGroup, FoodCharValue, MenuFood } from '../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderLine, OrderRequest } from '../../models/in-room-dining/order.request';
-import { minuteText, secondText } from '../../services/utils/format/days';
+import { minuteText, readMoment, secondText } from '../../services/utils/format/days';
 import { readPrice, roundPrice } from '../../services/utils/format/prices';
 
 /** What the guest has chosen on a food's screen. */
@@ -57,8 +57,11 @@ export const exceedsLimit = (line: OrderLine, cart: readonly OrderLine[]): boole
 export const orderTimeOf = ({ dateTime, minutesAhead }: OrderDetails, now: Date): string =>
   minutesAhead === undefined ? dateTime : secondText(addMinutes(now, minutesAhead));
 
-/** Whether a time that the guest has chosen, if any, lies in the past. */
-export const hasPassed = (time: string, now: Date): boolean => !!time && minuteText(time) < minuteText(now);
+/** The last minute in which an order for a time may be sent: that minute itself, or the last one of a slot. */
+export const lastMinuteOf = (time: string, slotMinutes = 1): string => {
+  const start = readMoment(time);
+  return start ? minuteText(addMinutes(start, slotMinutes - 1)) : '';
+};
 
 export const orderRequestOf = (
   datetime: string,

@@ -70,7 +70,8 @@ export type FoodPlace = Required<MenuPlace>;
 const categoriesOf = (menus: readonly FoodMenu[]): MenuPlace[] =>
   menus.flatMap((menu) => recordsOf(menu.categories).map((category) => ({ menu, category })));
 
-const foodsOf = (menus: readonly FoodMenu[]): FoodPlace[] =>
+/** All foods, each with the place that lists it. */
+export const foodsOf = (menus: readonly FoodMenu[]): FoodPlace[] =>
   categoriesOf(menus).flatMap((place) => recordsOf(place.category.food).map((food) => ({ ...place, food })));
 
 /** The foods that a food names as related, once for each category that lists them. */

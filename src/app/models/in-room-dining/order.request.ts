@@ -47,6 +47,8 @@ export interface OrderDetails {
   readonly dateTime: string;
   /** Set if the guest hasn't chosen the time, which then follows the clock by so many minutes. */
   readonly minutesAhead?: number;
+  /** How long the time lasts, if the guest has chosen a slot. */
+  readonly slotMinutes?: number;
   /** Null where the property doesn't ask for it. */
   readonly room: NumberOrText | null;
 

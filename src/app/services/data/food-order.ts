@@ -1,5 +1,5 @@
 import { inject, signal } from '@angular/core';
-import type { FoodCategory, FoodMenu, FoodPlace, MenuFood } from '../../models/in-room-dining/food-menu';
+import { type FoodCategory, type FoodMenu, type FoodPlace, foodsOf, type MenuFood } from '../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderLine } from '../../models/in-room-dining/order.request';
 import { SessionState } from '../utils/session/session-state.service';
 import { Cart } from './cart';
@@ -52,6 +52,14 @@ export abstract class FoodOrder extends Cart<OrderLine> {
   override resetCart(): void {
     super.resetCart();
     this.outlivesStart = false;
+  }
+
+  /** Takes from the cart what no menu lists, and returns those lines. */
+  dropMissing(menus: readonly FoodMenu[]): readonly OrderLine[] {
+    const ids = foodsOf(menus).map(({ food }) => food.id);
+    const missing = this.lines().filter(({ id }) => !ids.includes(id));
+    if (missing.length) this.lines.update((lines) => lines.filter((line) => !missing.includes(line)));
+    return missing;
   }
 
   /** Empties the cart. The details get a new identity, on which the menus are fetched again. */

@@ -1,8 +1,9 @@
-import { afterNextRender, Component, ElementRef, inject, input, linkedSignal } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { addYears, format } from 'date-fns';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
+import { propertyNow } from '../../../services/utils/format/property-time';
 import { intlLocale } from '../../../services/utils/language/language';
 import { firstMoment } from './first-moment';
 
@@ -42,12 +43,9 @@ export class DatetimeModalComponent extends Modal<string> {
 
   protected readonly locale = intlLocale();
 
-  /** The value that "done" returns. */
-  protected readonly date = linkedSignal(
-    () =>
-      this.selectedDatetime() ||
-      format(firstMoment(new Date(), { min: this.min(), max: this.max(), hourValues: this.hourValues() }), DATE_TIME),
-  );
+  /** Empty until the guest changes something. */
+  private readonly picked = signal('');
+  protected readonly date = computed(() => this.picked() || this.selectedDatetime() || this.first());
 
   constructor() {
     super();
@@ -59,14 +57,19 @@ export class DatetimeModalComponent extends Modal<string> {
   }
 
   protected onSelect(date: string | string[] | null | undefined): void {
-    if (typeof date === 'string') this.date.set(date);
+    if (typeof date === 'string') this.picked.set(date);
   }
 
   protected onDisminssAndSendValue(): void {
-    void this.close(this.date());
+    // The first moment has moved on while the picker was open.
+    void this.close(this.picked() || this.selectedDatetime() || this.first());
   }
 
   protected dismiss(): void {
     void this.close();
+  }
+
+  private first(): string {
+    return format(firstMoment(propertyNow(), { min: this.min(), max: this.max(), hourValues: this.hourValues() }), DATE_TIME);
   }
 }

@@ -3,6 +3,7 @@ import { environment } from '../../../../environments/environment';
 import { tableOrderOf } from '../../../components/food-order/order-rules';
 import { FacilityReservationService } from '../../../services/api/facility-reservation.service';
 import { capitals } from '../../../services/utils/format/capitals';
+import { propertyNow } from '../../../services/utils/format/property-time';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { FlowPaths, FoodFlow } from '../food-order/food-flow';
 import { foodOrderRoutes } from '../food-order/food-order.routes';
@@ -21,6 +22,8 @@ const tableOrder = (): FoodFlow => {
     config,
     root,
     paths,
+    fetchMenus: ({ dateTime, facilityId = '' }) => order.fetchFacilityReservationMenu({ date: dateTime, facilityId }),
+    isOpen: () => true,
     openMenus: ({ facilityId, dateTime }) =>
       screens.open([...root(facilityId), 'menu'], {}, { queryParams: { dateTime }, queryParamsHandling: 'merge' }),
     continuesInRelatedMenu: true,
@@ -33,7 +36,7 @@ const tableOrder = (): FoodFlow => {
     menuTitle: capitals,
     categoryTitle: capitals,
     price: order.fetchFacilityReservationTotalPrice,
-    send: (request, details) => order.sendOrder(tableOrderOf(request, details, config, new Date())),
+    send: (request, details) => order.sendOrder(tableOrderOf(request, details, config, propertyNow())),
   };
 };
 

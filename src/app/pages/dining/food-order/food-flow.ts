@@ -1,6 +1,7 @@
 import { inject, InjectionToken } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { FoodOrderRecord } from '../../../configurations/model/food-order';
+import type { FoodMenu } from '../../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderRequest, PriceReply } from '../../../models/in-room-dining/order.request';
 import type { ResultEnvelope } from '../../../models/result-envelope';
 import type { FoodOrder } from '../../../services/data/food-order';
@@ -18,6 +19,9 @@ export interface FoodFlow {
   readonly root: (facilityId?: string) => string[];
   readonly paths: FlowPaths;
   /** `redirect` is what a banner links to, as JSON text. */
+  readonly fetchMenus: (details: OrderDetails) => Observable<{ readonly result?: readonly FoodMenu[] } | null>;
+  /** Whether the guest can order from a menu. */
+  readonly isOpen: (menu: FoodMenu) => boolean;
   readonly openMenus: (details: OrderDetails, redirect?: string) => Promise<void>;
   /** Whether "continue" after a related food shows that food's menu, in place of the one that the guest has opened. */
   readonly continuesInRelatedMenu?: boolean;

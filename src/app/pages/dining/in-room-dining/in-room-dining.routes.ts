@@ -3,6 +3,7 @@ import { environment } from '../../../../environments/environment';
 import { roomOrderOf } from '../../../components/food-order/order-rules';
 import { ScreenName } from '../../../models/analytics';
 import { InRoomDiningService } from '../../../services/api/in-room-dining.service';
+import { appLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { FlowPaths, FoodFlow } from '../food-order/food-flow';
@@ -25,6 +26,8 @@ const inRoomDining = (): FoodFlow => {
     config,
     root: () => ['/tabs/home/select-day-and-time'],
     paths,
+    fetchMenus: ({ dateTime }) => order.get(dateTime, appLanguage()),
+    isOpen: ({ allowToReserve }) => !!allowToReserve,
     openMenus: ({ dateTime, room }, redirect) => screens.open('/tabs/home/select-day-and-time/menu', { date: dateTime, room, redirect }),
     texts: {
       emptyCart: ['dining.emptyCartAlertTitle', 'dining.emptyCartAlertMessage'],

@@ -85,6 +85,7 @@ export class BookingEngineDetailsPage {
     if (!request) return;
     this.sender.send(request, undefined, {
       creates: 'slot',
+      time: `${this.search()?.data.selectedDate} ${this.time()?.timeLabel}`,
       header: this.text(this.engine().name),
       refusal: { when: isRefused },
       ok: 'stay',

@@ -119,6 +119,7 @@ export class SelectTimeslotPage {
     const header = this.text('Information');
     this.sender.send(request, this.form, {
       creates: 'mindbodyVisit',
+      time: `${handOver.date} ${this.form.getRawValue().time.trim()}`,
       header,
       message: () => 'Thank you for the Reservation. We will contact you soon',
       refusal: { when: isFailure, header, message: (reply) => messageIn(reply) || 'Something went wrong' },

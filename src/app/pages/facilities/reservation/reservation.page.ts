@@ -164,6 +164,7 @@ export class ReservationPage implements OnInit {
     };
     this.sender.send(this.api.reserve(request), this.form, {
       creates: 'request',
+      time: request.date,
       ok: 'stay',
       accepted: () => this.onBooked(facility.name, request.date),
     });

@@ -21,6 +21,7 @@ import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-
 import { languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../services/utils/session/hotel-settings';
+import { injectMinute } from '../../../services/utils/view/clock';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { filterAmenitiesByGroup, requestEach, summaryOf } from './amenities';
 import type { DateField, Entries, Field, RequestVariant } from './request-variant';
@@ -80,8 +81,8 @@ const maintenance = (): RequestVariant => {
 const transport = (guests: GuestService): RequestVariant => {
   const party = inject(IncreaseDecreaseService);
   const hourValues = config.guestServices?.transportHourtValues?.slice();
-  const opened = new Date();
-  const preset = () => dateText(firstMoment(addMinutes(opened, roomServiceTimeAhead()), { hourValues }), "yyyy-MM-dd'T'HH:mm:ss");
+  const now = injectMinute();
+  const preset = () => dateText(firstMoment(addMinutes(now(), roomServiceTimeAhead()), { hourValues }), "yyyy-MM-dd'T'HH:mm:ss");
   const children: Field = { kind: 'people', label: 'Person.Children', type: 'kids', count: party.numberOfKids };
 
   if (config.finalViewHolder?.hideTabBar) hideTabBar();

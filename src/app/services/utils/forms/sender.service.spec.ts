@@ -63,6 +63,12 @@ describe('SenderService', () => {
     expect(alerts.presentAlertMessageForGuestServices.mock.calls).toEqual([['', 'Thank you', '/laundry']]);
   });
 
+  it('sends nothing for a time that has passed, and keeps the form', () => {
+    sender.send(reply, form, { time: '2020-05-01 14:30' });
+    expect([reply.observed, form.value, sender.sending()]).toEqual([false, 'two shirts', false]);
+    expect(alerts.presentAlertMessage.mock.calls).toEqual([['Error', 'general.timePassed']]);
+  });
+
   it.each([
     ['a refusal', () => reply.next({ result: { nor: '0', msg: 'Too late' } }), 'Too late'],
     ['a reply without a result', () => reply.next({} as ResultEnvelope), undefined],

@@ -9,6 +9,7 @@ import { asksForLogin, isAccepted, isMarkedRefused, messageIn, outcomeOf } from 
 import { UserService } from '../../api/user.service';
 import { BookingChangesService } from '../../data/booking-changes.service';
 import { AlertService, failureText } from '../dialogs/alert.service';
+import { hasPassed } from '../format/property-time';
 import { textByLanguage } from '../language/language';
 import { injectTexts } from '../language/texts';
 import { currentPage } from '../routing/current-page';
@@ -34,6 +35,8 @@ interface SubmitOptions<T> {
   readonly failed?: (failure: unknown) => void;
   /** What the request creates at the property. If its answer gets lost, or is blank in place of an outcome, the guest learns where to look. */
   readonly creates?: Created;
+  /** The time that the guest has chosen, such as "2030-05-01 14:30". If it has passed, the guest is asked for another and nothing is sent. */
+  readonly time?: string;
   /** The request itself changes the login, so that a changed login doesn't make its reply stale. */
   readonly changesLogin?: boolean;
 }
@@ -110,11 +113,15 @@ export class SenderService {
    * A guest whose session the back end has ended still gets the outcome.
    */
   submit<T>(request: Observable<T>, options: SubmitOptions<T> = {}): Observable<T> {
-    const { refusal = {}, failed = this.alerts.presentFailure, creates, changesLogin } = options;
+    const { refusal = {}, failed = this.alerts.presentFailure, creates, time, changesLogin } = options;
     const { when = isMarkedRefused, message: reasonOf, header }: Refusal<T> = refusal || { when: () => false };
     return new Observable<T>((subscriber) => {
       const page = this.page();
       if (this.isBusy(page)) return subscriber.complete();
+      if (hasPassed(time)) {
+        this.alerts.presentAlertMessage(this.text('Error'), this.text('general.timePassed'));
+        return subscriber.complete();
+      }
       const currentLogin = this.users.isLoggedIn() ? this.session.login : this.replied?.login;
       const login = changesLogin ? undefined : currentLogin;
       const submission = { page, login };

@@ -143,7 +143,7 @@ export class RestaurantsBookingDetailsPage {
     // After a refusal too: the list must not go on showing the table as free.
     const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
     this.sender
-      .submit(request, { refusal, creates: engine === iHost ? 'iHostTable' : 'didorazTable' })
+      .submit(request, { refusal, creates: engine === iHost ? 'iHostTable' : 'didorazTable', time: `${booking.date} ${table.time}` })
       .subscribe(() => this.confirm(booking));
   }
 

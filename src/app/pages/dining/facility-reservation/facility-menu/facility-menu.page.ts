@@ -9,11 +9,11 @@ import type { FacilityMenuReply } from '../../../../models/facility-reservation/
 import type { FoodMenu } from '../../../../models/in-room-dining/food-menu';
 import { recordsOf } from '../../../../models/records';
 import { markOf } from '../../../../models/result-envelope';
-import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
 import { AlertService, failureText } from '../../../../services/utils/dialogs/alert.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
-import { injectOpenScreen } from '../../food-order/food-flow';
+import { FOOD_FLOW, injectOpenScreen } from '../../food-order/food-flow';
+import { injectTakeMenus } from '../../food-order/new-menus';
 import { OrderHeaderComponent } from '../../food-order/order-header.component';
 
 /** The menus that a facility serves at its tables. */
@@ -42,16 +42,17 @@ import { OrderHeaderComponent } from '../../food-order/order-header.component';
   styleUrl: '../../food-order/rows.css',
 })
 export class FacilityMenuPage {
-  protected readonly order = inject(FacilityReservationService);
+  private readonly flow = inject(FOOD_FLOW);
+  protected readonly order = this.flow.order;
   private readonly alerts = inject(AlertService);
   private readonly isOnTop = injectOnTop();
   private readonly open = injectOpenScreen();
   private readonly screens = inject(ScreenService);
+  private readonly takeMenus = injectTakeMenus();
 
   protected readonly menus = rxResource({
     params: this.order.details,
-    stream: ({ params: { dateTime, facilityId = '' } }) =>
-      this.order.fetchFacilityReservationMenu({ date: dateTime, facilityId }).pipe(map((reply) => this.onMenus(reply))),
+    stream: ({ params }) => this.flow.fetchMenus(params).pipe(map((reply) => this.onMenus(reply))),
   });
 
   protected onMenuSelect(menu: FoodMenu): void {
@@ -66,7 +67,7 @@ export class FacilityMenuPage {
       void this.screens.openRoot('/');
       return [];
     }
-    this.order.menu.set(recordsOf(reply?.result));
+    this.takeMenus(recordsOf(reply?.result));
     return Array.isArray(reply?.result) ? this.order.menu() : undefined;
   }
 }

@@ -18,6 +18,7 @@ import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
 import { FacilityReservationService } from '../../../../services/api/facility-reservation.service';
 import { dateText, secondText } from '../../../../services/utils/format/days';
+import { propertyNow } from '../../../../services/utils/format/property-time';
 import { injectMinute } from '../../../../services/utils/view/clock';
 import { injectForm } from '../../../../services/utils/view/entries';
 import { FOOD_FLOW } from '../../food-order/food-flow';
@@ -93,7 +94,7 @@ export class SetOrderInfoPage {
     if (this.missing()) return;
     if (this.refusePassed(this.picked())) return this.picked.set('');
     const minutesAhead = this.picked() ? undefined : LEAD_TIME;
-    const dateTime = secondText(this.picked() || addMinutes(new Date(), LEAD_TIME));
+    const dateTime = secondText(this.picked() || addMinutes(propertyNow(), LEAD_TIME));
     const details = { ...this.form.getRawValue(), dateTime, minutesAhead, facilityId: this.facilityId() };
     this.order.begin(details);
     void this.flow.openMenus(details);

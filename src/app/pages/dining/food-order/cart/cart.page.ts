@@ -5,23 +5,27 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { refreshCircleOutline } from 'ionicons/icons';
-import { map } from 'rxjs';
+import { catchError, defer, EMPTY, map, type Observable, of, switchMap } from 'rxjs';
 import { FoodCartComponent } from '../../../../components/food-order/food-cart/food-cart.component';
 import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
 import { backgroundOf, foodPriceText } from '../../../../components/food-order/order-look';
 import { type CartChoice, orderRequestOf, orderTimeOf } from '../../../../components/food-order/order-rules';
 import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
-import type { OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
+import type { OrderDetails, OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
 import type { NumberOrText } from '../../../../models/number-or-text';
+import { recordsOf } from '../../../../models/records';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { readPrice } from '../../../../services/utils/format/prices';
+import { minuteText } from '../../../../services/utils/format/days';
+import { propertyNow } from '../../../../services/utils/format/property-time';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectEntry } from '../../../../services/utils/view/entries';
 import { injectAsk } from '../ask';
 import { FOOD_FLOW } from '../food-flow';
+import { injectTakeMenus } from '../new-menus';
 import { injectRefusePassed } from '../passed-time';
 
 /** The cart of a food order: has it priced, and sends it. */
@@ -46,6 +50,7 @@ export class CartPage {
   private readonly flow = inject(FOOD_FLOW);
   private readonly refusePassed = injectRefusePassed();
   private readonly sender = inject(SenderService);
+  private readonly takeMenus = injectTakeMenus();
   private readonly text = injectTexts();
 
   protected readonly order = this.flow.order;
@@ -97,14 +102,15 @@ export class CartPage {
     if (!details || !this.order.noOfCartItems()) {
       return this.alerts.presentAlertMessage(this.text('foodCart.emptyCartAlertTitle'), this.text('foodCart.emptyCartAlertMessage'));
     }
-    if (this.refusePassed(this.time(), this.flow.root(details.facilityId))) return this.order.keepCart();
+    if (this.refusePassed(this.time(), details.slotMinutes, this.flow.root(details.facilityId))) return this.order.keepCart();
     const answer = await this.ask({
       message: 'foodCart.checkoutAlertMessage',
       no: 'foodCart.checkoutAlertCancelButton',
       yes: 'foodCart.checkoutAlertContinueButton',
     });
     if (answer !== 'yes') return;
-    this.sender.send(this.flow.send(this.request(), details), undefined, {
+    const send = defer(() => this.flow.send(this.request(), details));
+    this.sender.send(this.outlivesMenus(details).pipe(switchMap((isChanged) => (isChanged ? EMPTY : send))), undefined, {
       creates: 'request',
       header: this.text(this.flow.texts.confirmation),
       ok: 'list',
@@ -116,9 +122,20 @@ export class CartPage {
     });
   }
 
+  /** An order for the present time follows the clock, and so may have lost what its menus no longer offer. */
+  private outlivesMenus(details: OrderDetails): Observable<boolean> {
+    const dateTime = this.time();
+    if (minuteText(dateTime) === minuteText(details.dateTime)) return of(false);
+    return this.flow.fetchMenus({ ...details, dateTime }).pipe(
+      map((reply) => this.takeMenus(recordsOf(reply?.result))),
+      // The kitchen itself then decides.
+      catchError(() => of(false)),
+    );
+  }
+
   private time(): string {
     const details = this.order.details();
-    return details ? orderTimeOf(details, new Date()) : '';
+    return details ? orderTimeOf(details, propertyNow()) : '';
   }
 
   private request(): OrderRequest {

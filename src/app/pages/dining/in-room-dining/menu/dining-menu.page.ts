@@ -12,15 +12,14 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { ScreenName } from '../../../../models/analytics';
 import { findRedirect, type FoodMenu, type MenuRedirect } from '../../../../models/in-room-dining/food-menu';
 import { isRecord, parseJson, recordsOf, textOf } from '../../../../models/records';
-import { InRoomDiningService } from '../../../../services/api/in-room-dining.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
-import { appLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
-import { injectOpenScreen } from '../../food-order/food-flow';
+import { FOOD_FLOW, injectOpenScreen } from '../../food-order/food-flow';
+import { injectTakeMenus } from '../../food-order/new-menus';
 import { OrderHeaderComponent } from '../../food-order/order-header.component';
 
 const { global, roomService: config = {} } = environment.hotelEnvironment.config;
@@ -35,12 +34,14 @@ const { global, roomService: config = {} } = environment.hotelEnvironment.config
 export class DiningMenuPage {
   readonly redirect = input<string>();
 
-  protected readonly order = inject(InRoomDiningService);
+  private readonly flow = inject(FOOD_FLOW);
+  protected readonly order = this.flow.order;
   private readonly alerts = inject(AlertService);
   private readonly isOnTop = injectOnTop();
   private readonly open = injectOpenScreen();
   private readonly screens = inject(ScreenService);
   private readonly session = inject(SessionState);
+  private readonly takeMenus = injectTakeMenus();
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
@@ -52,8 +53,8 @@ export class DiningMenuPage {
 
   protected readonly menus = rxResource({
     params: this.order.details,
-    stream: ({ params: { dateTime } }) =>
-      this.order.get(dateTime, appLanguage()).pipe(
+    stream: ({ params }) =>
+      this.flow.fetchMenus(params).pipe(
         this.session.sameLogin(),
         map((reply) => reply?.result),
         tap({ next: (result) => this.onMenus(result), error: this.alerts.presentFailure }),
@@ -85,7 +86,7 @@ export class DiningMenuPage {
 
   private onMenus(result: readonly FoodMenu[] | undefined): void {
     const menus = recordsOf(result);
-    this.order.menu.set(menus);
+    this.takeMenus(menus);
     if (!this.isOnTop()) return;
     if (menus.length) return this.manageRedirect(menus);
     if (!Array.isArray(result) || result.length) return this.say('dining.noReservationsAlertTitle', 'dining.noReservationsAlertMessage');

@@ -21,6 +21,7 @@ import { pictureAddress } from '../../../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { dateText, dayText, minuteText, secondText } from '../../../../services/utils/format/days';
+import { propertyNow } from '../../../../services/utils/format/property-time';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../../services/utils/session/hotel-settings';
 import { injectMinute } from '../../../../services/utils/view/clock';
@@ -35,6 +36,8 @@ const BANNER_DURATION = 3000;
 const BANNER_CAPTION = 'IN ROOM SERVICES';
 /** From this hour on, breakfast is ordered for the next day. */
 const BREAKFAST_DEADLINE = 8;
+/** Each breakfast range lasts half an hour. */
+const SLOT_MINUTES = config.roomDiningBreakfastRanges && 30;
 
 /** The first screen of in-room dining: when to deliver, and to whom. */
 @Component({
@@ -81,7 +84,7 @@ export class SelectDayAndTimePage {
   protected readonly defaultText = computed(() => minuteText(addMinutes(this.now(), roomServiceTimeAhead())));
   protected readonly min = computed(() => (roomServiceTimeAhead() ? this.defaultText().replace(' ', 'T') : dayText(this.now())));
   /** Empty until the guest picks a time. */
-  protected readonly picked = injectPickedTime();
+  protected readonly picked = injectPickedTime(SLOT_MINUTES);
   /** The time of a breakfast. It must be picked again for another morning. */
   protected readonly timeRange = computed(() => {
     const [day, time = ''] = this.picked().split(' ');
@@ -111,11 +114,14 @@ export class SelectDayAndTimePage {
     this.flow.order.enter();
     const missing = this.missing();
     if (missing) return this.alerts.presentAlertMessage(this.text('dining.DiningselectDateAlertTitle'), this.text(missing));
-    if (this.refusePassed(this.picked())) return this.picked.set('');
+    if (this.refusePassed(this.picked(), SLOT_MINUTES)) return this.picked.set('');
+    const now = propertyNow();
     const time = config.roomDiningBreakfastRanges ? this.picked() : minuteText(this.picked());
-    const minutesAhead = time ? undefined : roomServiceTimeAhead();
-    const dateTime = time || secondText(addMinutes(new Date(), roomServiceTimeAhead()));
-    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, caption: this.caption() };
+    // The present minute stands for "now", which follows the clock until the order is sent.
+    const isChosen = !!config.roomDiningBreakfastRanges || time > minuteText(now);
+    const minutesAhead = isChosen ? undefined : roomServiceTimeAhead();
+    const dateTime = isChosen ? time : secondText(addMinutes(now, roomServiceTimeAhead()));
+    const details = { ...this.form.getRawValue(), dateTime, minutesAhead, slotMinutes: SLOT_MINUTES, caption: this.caption() };
     this.flow.order.begin(details);
     void this.flow.openMenus(details, this.redirect());
   }
