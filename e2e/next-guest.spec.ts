@@ -3,6 +3,7 @@ import { addDays, format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { button, card, confirm } from './booking-steps.ts';
 import { choose, go } from './food-steps.ts';
+import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, type PhoneAnswers } from './phone.ts';
@@ -311,6 +312,37 @@ for (const [when, comeBack] of Object.entries({
     expect(await (await page.request.get('/backend/calverinresort/mobile/customer/show.json')).text()).not.toContain('Marlow');
   });
 }
+
+test('a log-out that reaches the back end late neither holds up the next guest nor ends that session', async ({
+  open,
+  page,
+  backEnd,
+  logIn,
+}) => {
+  await logIn();
+  await open('/preferences');
+  const release = await hold(page, 'mobile/logout');
+  await logOut(page);
+  await visit(page, '/log-in');
+  await logInAsTheo(page);
+  await expect(page).toHaveURL(HOME);
+  release();
+  await expect
+    .poll(async () => (await backEnd.requests()).map(({ path }) => /logout|login_check/.exec(path)?.[0]).filter(Boolean))
+    .toEqual(['login_check', 'logout', 'login_check']);
+  expect(await (await page.request.get('/backend/calverinresort/mobile/customer/show.json')).text()).toContain('Lindqvist');
+});
+
+test('any answer to a log-out counts', async ({ open, page, logIn, expectedErrors }) => {
+  expectedErrors.push(/logout/);
+  await page.route(/mobile\/logout/, (route) => route.fulfill({ contentType: 'text/html', body: '<p>Goodbye</p>' }));
+  await logIn();
+  await open('/preferences');
+  const answered = page.waitForResponse(/mobile\/logout/);
+  await logOut(page);
+  await answered;
+  await expect.poll(() => stored(page)).not.toContain('pendingLogout');
+});
 
 test('a log-out empties the app’s other tabs', async ({ open, page, context, logIn }) => {
   await logIn();

@@ -40,7 +40,7 @@ const KEYS = {
   tipHotelId: ['tipHotelId', 'local', 'phone'],
   offerHotelId: ['offerHotelId', 'local', 'phone'],
   lastCustomerId: ['lastCustomerId', 'local', 'phone'],
-  /** Set until the back end has confirmed a logout, which may first have to wait for a network. */
+  /** Set until the back end has answered a logout, which may first have to wait for a network. */
   pendingLogout: ['pendingLogout', 'local', 'phone'],
   /** Whose entries the browser's history holds; see `GuestHistory`. */
   visit: ['visit', 'local', 'phone'],

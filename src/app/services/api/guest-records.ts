@@ -1,5 +1,6 @@
+import { HttpContext, type HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { catchError, defer, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, defer, map, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
 import { LocalStorage } from '../../constants/local-storage';
@@ -25,6 +26,7 @@ import type { Preferences } from '../../models/preferences';
 import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
+import { KEEPS_FAILURE } from '../utils/backend/keeps-failure';
 import { languageCode } from '../utils/language/language';
 import { LocalStorageService } from '../utils/session/local-storage.service';
 import { HttpService, JSON_TYPE } from './http.service';
@@ -59,14 +61,11 @@ export abstract class GuestRecords {
       new URLSearchParams(Object.entries(request).map(([name, value]) => [name, String(value)])).toString(),
     );
   readonly healthCheck = () => this.http.get<ResultEnvelope>(guestApi`public/healthcheck`);
-  /** The local session is already cleared by then, so errors are ignored; the logout then stays pending. */
-  protected readonly endSession = () =>
-    defer(() => {
-      localStorage.setItem(LocalStorage.pendingLogout, '1');
-      return this.http.get<unknown>(guestApi`logout`);
-    }).pipe(
-      tap(() => localStorage.removeItem(LocalStorage.pendingLogout)),
-      catchError(() => of(null)),
+  /** Emits whether the back end has answered. Any answer will do: it may well be a web page. */
+  protected readonly requestLogout = (): Observable<boolean> =>
+    this.http.get<unknown>(guestApi`logout`, undefined, new HttpContext().set(KEEPS_FAILURE, true)).pipe(
+      map(() => true),
+      catchError(({ status }: Partial<HttpErrorResponse>) => of(!!status)),
     );
 
   readonly getProfile = () => this.http.get<ResultEnvelope<ProfileInfo>>(guestApi`customer/show.json`);

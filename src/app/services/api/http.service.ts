@@ -1,4 +1,4 @@
-import { HttpClient, HttpHeaders } from '@angular/common/http';
+import { HttpClient, HttpContext, HttpHeaders } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { Observable } from 'rxjs';
 import { settings } from '../../../environments/settings';
@@ -14,8 +14,8 @@ const storedToken = (): string | null => localStorage.getItem(LocalStorage.LOYAL
 export class HttpService {
   private readonly http = inject(HttpClient);
 
-  get<T>(url: string, contentType = FORM): Observable<T> {
-    return this.http.get<T>(url, { headers: { 'Content-Type': contentType } });
+  get<T>(url: string, contentType = FORM, context?: HttpContext): Observable<T> {
+    return this.http.get<T>(url, { headers: { 'Content-Type': contentType }, context });
   }
 
   post<T>(url: string, body: unknown, contentType = FORM, basic = false): Observable<T> {

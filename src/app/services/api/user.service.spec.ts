@@ -89,14 +89,18 @@ describe('UserService', () => {
     expect(Object.keys(localStorage)).toEqual(['lastCustomerId']);
   });
 
-  it('ends the former session before the next log-in, and no session of a guest who is logged in', async () => {
+  it('ends the former session before the next log-in, and no session of a guest who logs in', async () => {
+    vi.spyOn(document, 'hidden', 'get').mockReturnValue(false);
     await logIn(ROOM, '1');
     const fail = () => http.expectOne(({ url }) => url.endsWith('/logout')).error(new ProgressEvent('error'));
     users.logout().subscribe();
     fail();
+    dispatchEvent(new Event('online'));
+    fail();
     users.logIn(NAME).subscribe();
     http.expectNone(({ url }) => url.endsWith('/login_form'));
     fail();
+    dispatchEvent(new Event('online'));
     answer('/login_form', { result: { csrf: 'token' } });
     answer('/login_check', { result: { nor: '1', customerId: '2' } });
     await vi.waitFor(() => expect(users.isLoggedIn()).toBe(true));

@@ -1,6 +1,25 @@
 import { inject, Injector, Service } from '@angular/core';
 import { lightFormat } from 'date-fns/lightFormat';
-import { defer, exhaustMap, filter, forkJoin, from, fromEvent, map, merge, Observable, of, switchMap, take, tap } from 'rxjs';
+import {
+  BehaviorSubject,
+  defer,
+  exhaustMap,
+  filter,
+  finalize,
+  forkJoin,
+  from,
+  fromEvent,
+  map,
+  merge,
+  Observable,
+  of,
+  race,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
@@ -21,9 +40,16 @@ import { MyRoomReservationsService } from './my-room-reservations';
 
 const { config } = environment.hotelEnvironment;
 
+/** How long a login waits for the logout before it, in milliseconds. */
+const LOGOUT_WAIT = 3000;
+
 const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
+
+const loginInOtherTab = fromEvent<StorageEvent>(window, 'storage').pipe(
+  filter(({ key, newValue }) => key === LocalStorage.userInfo && !!newValue),
+);
 
 const stateOf = (result: LoginResult): LoginOutcome['state'] => {
   const { restrictLogInByCustomerType, showPendingVerificationPageAfterLogin } = config.login ?? {};
@@ -51,6 +77,14 @@ export class UserService extends GuestRecords {
 
   /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
   private lastAction?: 'logIn' | 'logOut';
+  private isLoggingIn = false;
+
+  /** How many logout requests are under way. */
+  private readonly logouts = new BehaviorSubject(0);
+  private readonly logoutsEnded = this.logouts.pipe(
+    filter((count) => !count),
+    take(1),
+  );
 
   /** Null while nobody is logged in. */
   readonly userInfo = new StoredRecord<UserInfo>(LocalStorage.userInfo);
@@ -68,9 +102,11 @@ export class UserService extends GuestRecords {
   constructor() {
     super();
     // The cookie still opens the former guest's session. The renewal of a remembered login sends a logout of its own.
-    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange').pipe(filter(() => !document.hidden)))
+    // Of several tabs, only the one in which the guest may go on to log in sends it.
+    merge(of(null), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange'))
       .pipe(
-        filter(() => navigator.onLine && isLogoutPending() && !this.remembered.isHeld),
+        filter(() => navigator.onLine && !document.hidden && isLogoutPending() && !this.remembered.isHeld),
+        filter(() => !this.isLoggingIn && !this.logouts.value),
         exhaustMap(() => this.endSession()),
       )
       .subscribe();
@@ -80,10 +116,12 @@ export class UserService extends GuestRecords {
   logIn(form: LoginForm, remember = false): Observable<LoginOutcome> {
     return defer(() => {
       this.lastAction = 'logIn';
+      this.isLoggingIn = true;
       this.session.newLogin();
       const hotelId = Number(storedHotel());
       const request = { _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form };
-      return (isLogoutPending() ? this.endSession() : of(null)).pipe(
+      if (isLogoutPending() && !this.logouts.value) this.endSession().subscribe();
+      return this.whenLoggedOut().pipe(
         this.session.sameLogin(),
         switchMap(() => this.submit(request, remember)),
       );
@@ -91,6 +129,7 @@ export class UserService extends GuestRecords {
       tap(({ state }) => {
         if (state === 'loggedIn' && config.global.fetchRoomIfNotActive) this.getRoom();
       }),
+      finalize(() => (this.isLoggingIn = false)),
     );
   }
 
@@ -251,7 +290,8 @@ export class UserService extends GuestRecords {
 
   private renewSession(): void {
     this.forgetLogin();
-    this.endSession()
+    this.endSession().subscribe();
+    this.whenLoggedOut()
       .pipe(this.session.sameLogin())
       .subscribe(() => this.onRelogAction());
   }
@@ -263,33 +303,72 @@ export class UserService extends GuestRecords {
     this.setCurrentGuestInfo(null);
   }
 
+  /** Ends the session at the back end; without an answer, the logout stays pending. */
+  private endSession(): Observable<unknown> {
+    return defer(() => {
+      localStorage.setItem(LocalStorage.pendingLogout, '1');
+      this.logouts.next(this.logouts.value + 1);
+      return this.requestLogout().pipe(
+        takeUntil(loginInOtherTab),
+        tap((isAnswered) => {
+          if (isAnswered) localStorage.removeItem(LocalStorage.pendingLogout);
+        }),
+        finalize(() => this.logouts.next(this.logouts.value - 1)),
+      );
+    });
+  }
+
+  /** Emits when the next login may follow, which a slow logout must not hold up for long. */
+  private whenLoggedOut(): Observable<unknown> {
+    return race(this.logoutsEnded, timer(LOGOUT_WAIT));
+  }
+
   private submit(form: LoginRequest, remember: boolean): Observable<LoginOutcome> {
-    return this.getCsrf().pipe(
-      this.session.sameLogin(),
-      map(({ result }) => ({ ...form, _csrf_token: result.csrf, devicetoken: this.global.get('fcmToken') ?? form.devicetoken })),
-      switchMap((request) =>
-        this.loginCheck(request, request.loginType).pipe(
-          switchMap(async ({ result }) => {
-            const state = stateOf(result);
-            const sealed = remember && state === 'loggedIn' ? await this.remembered.seal(request) : null;
-            return { request, result, state, sealed };
-          }),
-        ),
-      ),
-      tap(({ result }) => {
-        // The back end may have handled this login after the guest's logout request.
-        if (this.lastAction === 'logOut' && markOf(result) === '1') this.endSession().subscribe();
+    const isLogoutUnderWay = !!this.logouts.value;
+    return this.authenticate(form).pipe(
+      switchMap(async ({ request, result }) => {
+        const state = stateOf(result);
+        const sealed = remember && state === 'loggedIn' ? await this.remembered.seal(request) : null;
+        return { request, result, state, sealed };
       }),
       this.session.sameLogin(),
       map(({ request, result, state, sealed }) => {
-        if (state === 'loggedIn') this.startSession(request, result, sealed);
-        else if (state === 'restricted') {
+        if (state === 'loggedIn') {
+          this.startSession(request, result, sealed);
+          if (isLogoutUnderWay) this.outlastLogout(request);
+        } else if (state === 'restricted') {
           this.remembered.hold(null);
           this.endSession().subscribe();
         }
         return { state, result };
       }),
     );
+  }
+
+  /** Opens a session at the back end. */
+  private authenticate(form: LoginRequest): Observable<{ readonly request: LoginRequest; readonly result: LoginResult }> {
+    return this.getCsrf().pipe(
+      this.session.sameLogin(),
+      map(({ result }) => ({ ...form, _csrf_token: result.csrf, devicetoken: this.global.get('fcmToken') ?? form.devicetoken })),
+      switchMap((request) => this.loginCheck(request, request.loginType).pipe(map(({ result }) => ({ request, result })))),
+      tap(({ result }) => {
+        // The back end may have handled this login after the guest's logout request.
+        if (this.lastAction === 'logOut' && markOf(result) === '1') this.endSession().subscribe();
+      }),
+    );
+  }
+
+  /**
+   * A request that is under way can't be called back: even if it is aborted, the back end may handle that logout after the login, and end
+   * the new session. So once it is over, the guest is logged in again unnoticed.
+   */
+  private outlastLogout(request: LoginRequest): void {
+    this.logoutsEnded
+      .pipe(
+        this.session.sameLogin(),
+        switchMap(() => this.authenticate(request)),
+      )
+      .subscribe({ error: () => undefined });
   }
 
   private startSession(request: LoginRequest, result: LoginResult, sealed: string | null): void {
