@@ -219,7 +219,7 @@ test.describe('reserving', () => {
     await expectAccessible(page);
     await backEnd.answer({ path: 'ihost/booking/create', body: {}, times: 1 });
     await press(page, button(page, 'RESERVE'));
-    await answer(page, /Kumo\s*\w+/);
+    await answer(page, 'may have gone through');
     await press(page, button(page, 'RESERVE'));
     await expectConfirmed(page, ['Kumo', 'Ada Marlow', '2', SHOWN, '21:00']);
 
@@ -460,7 +460,6 @@ test('the table that a visitor has chosen is still there after the log-in', asyn
   await add(page, { adults: 2 });
   await pickDay(page);
   await press(page, button(page, FIND));
-  await button(page, 'Log in').click();
   await fill(page, ada);
   await submitLogIn(page);
   await expect(page.getByRole('heading', { name: 'DETAILS' })).toBeVisible();

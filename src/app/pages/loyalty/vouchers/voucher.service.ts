@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap, throwError } from 'rxjs';
 import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
-import { LostAnswer } from '../../../models/lost-answer';
+import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { isRefused, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
@@ -54,7 +54,10 @@ export class VoucherService {
   create(customerId: string, request: CreateVoucherRequest): Observable<VoucherOutcome> {
     const creation = this.mode.create(this.api, request).pipe(switchMap(failIfRefused));
     const outcome = this.confirmsCreation
-      ? creation.pipe(map((reply) => ({ isRefused: codeOf(reply) !== this.mode.createdCode, message: messageOf(reply) })))
+      ? creation.pipe(
+          switchMap((reply) => (isBlank(reply) ? throwError(() => new LostAnswer()) : of(reply))),
+          map((reply) => ({ isRefused: codeOf(reply) !== this.mode.createdCode, message: messageOf(reply) })),
+        )
       : this.list(customerId).pipe(switchMap((before) => this.judgeByList(creation, customerId, before)));
     return this.announce(outcome);
   }
