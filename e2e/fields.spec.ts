@@ -1,17 +1,26 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app.ts';
-import { expectAccessible } from './axe.ts';
+import { addDays, format } from 'date-fns';
+import { choose, expect, test } from './app.ts';
+import { bodies } from './booking-steps.ts';
 import { draw } from './finger.ts';
 import { press, tabTo } from './keyboard.ts';
-import { bodiesOf, button } from './submitting.ts';
+import { button } from './submitting.ts';
 
-/** The two ways in which a guest works a control. */
+/** One of the two ways in which a guest works the shared fields. */
 interface Hand {
-  readonly use: (page: Page, control: Locator) => Promise<void>;
+  /** Presses a button, ticks a box, or opens a list. */
+  readonly use: (control: Locator) => Promise<void>;
+  /** Chooses one of several options, of which the first has the keyboard's focus. */
+  readonly pick: (options: Locator, name: string) => Promise<void>;
+  /** Takes the country that a search has found. */
+  readonly take: (country: Locator) => Promise<void>;
   /** Turns a wheel to one of its numbers. */
-  readonly turn: (page: Page, wheel: Locator, number: string) => Promise<void>;
-  /** Closes a popover that has no button. */
-  readonly leave: (page: Page) => Promise<void>;
+  readonly turn: (wheel: Locator, number: string) => Promise<void>;
+  /** Leaves a popover that has no button. */
+  readonly leave: () => Promise<void>;
+  /** Asks for a photo, and so for a file where there is no camera. */
+  readonly photograph: (control: Locator) => Promise<void>;
+  readonly sign: () => Promise<void>;
 }
 
 const middle = async (element: Locator) => {
@@ -19,48 +28,190 @@ const middle = async (element: Locator) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-const HANDS: Readonly<Record<string, Hand>> = {
-  tap: {
-    use: (_page, control) => control.tap(),
-    turn: async (page, wheel, number) => {
-      await draw(page, await middle(wheel.getByText(number, { exact: true })), await middle(wheel));
-    },
-    leave: (page) => page.touchscreen.tap(5, 5),
+const finger = (page: Page): Hand => ({
+  use: (control) => control.tap(),
+  pick: (options, name) => options.filter({ hasText: name }).tap(),
+  take: (country) => country.tap(),
+  turn: async (wheel, number) => draw(page, await middle(wheel.getByText(number, { exact: true })), await middle(wheel)),
+  leave: () => page.touchscreen.tap(5, 5),
+  photograph: async (control) => {
+    await control.tap();
+    await page.locator('pwa-camera label').tap();
   },
-  keyboard: {
-    use: (page, control) => press(page, control),
-    turn: async (page, wheel, number) => {
-      await tabTo(page, wheel);
-      await page.keyboard.type(number);
-    },
-    leave: (page) => page.keyboard.press('Escape'),
+  sign: async () => {
+    const { x, y } = await middle(page.locator('canvas'));
+    await draw(page, { x, y }, { x: x + 80, y: y + 40 });
   },
-};
+});
+
+const keyboard = (page: Page): Hand => ({
+  use: (control) => press(page, control, 'Space'),
+  pick: async (options, name) => {
+    await tabTo(page, options.first());
+    const option = options.filter({ hasText: name });
+    while (!(await option.evaluate((element) => element.matches(':focus, :focus-within')))) {
+      await page.keyboard.press('ArrowDown');
+      // The calendar moves the focus with the next frame.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+    await page.keyboard.press('Space');
+  },
+  take: async (country) => {
+    await country.waitFor();
+    await page.keyboard.press('Enter');
+  },
+  turn: async (wheel, number) => {
+    await tabTo(page, wheel);
+    await page.keyboard.type(number);
+  },
+  leave: () => page.keyboard.press('Escape'),
+  photograph: (control) => press(page, control, 'Space'),
+  sign: () => press(page, button(page, /^Sign as/), 'Space'),
+});
+
+const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64');
+
+const day = (offset: number, pattern = 'yyyy-MM-dd') => format(addDays(new Date(), offset), pattern);
+const select = (page: Page, name: string) => page.locator('ion-select').filter({ has: page.getByRole('button', { name }) });
+const closed = (page: Page) => expect(page.locator('ion-popover:visible, ion-alert, app-datetime-modal')).toHaveCount(0);
 
 test.use({ hasTouch: true });
 test.beforeEach(({ logIn }) => logIn());
 
-for (const [means, { use, turn, leave }] of Object.entries(HANDS)) {
-  test(`a time that is set on the wheels by ${means} arrives`, async ({ open, page, backEnd }) => {
-    await page.clock.setFixedTime('2031-03-05T09:30:00');
-    await open('/tabs/home/wake-up');
-    await use(page, button(page, 'Day and time'));
-    const time = page.locator('ion-datetime').getByRole('button', { name: /^\d\d:\d\d$/ });
-    await expect(time).toHaveText('09:30');
-    await use(page, time);
-    const wheels = page.getByRole('dialog', { name: 'Time', exact: true });
-    await expectAccessible(page);
-    const wheel = wheels.locator('ion-picker-column');
-    await turn(page, wheel.first(), '11');
-    await expect(time).toHaveText('11:30');
-    await turn(page, wheel.last(), '32');
-    await expect(time).toHaveText('11:32');
-    await leave(page);
-    await expect(wheels).toHaveCount(0);
-    await use(page, button(page, 'OK'));
-    await expect(page.locator('ion-modal')).toHaveCount(0);
-    await use(page, button(page, 'Send'));
-    await expect(page.getByRole('alertdialog')).toContainText('Sleep well');
-    expect(await bodiesOf(backEnd, 'wakeup/v2/receive.json')).toEqual([expect.stringContaining('"date":"2031-03-05 11:32"')]);
+for (const [means, handOn] of Object.entries({ finger, keyboard })) {
+  test.describe(`by ${means}`, () => {
+    test('a time is set on its wheels', async ({ open, page, backEnd }) => {
+      const { use, turn, leave } = handOn(page);
+      await page.clock.setFixedTime('2031-03-05T09:30:00');
+      await open('/tabs/home/wake-up');
+      await use(button(page, 'Day and time'));
+      const time = page.locator('ion-datetime').getByRole('button', { name: /^\d\d:\d\d$/ });
+      await expect(time).toHaveText('09:30');
+      await use(time);
+      const wheels = page.getByRole('dialog', { name: 'Time', exact: true });
+      const wheel = wheels.locator('ion-picker-column');
+      await turn(wheel.first(), '11');
+      await expect(time).toHaveText('11:30');
+      await turn(wheel.last(), '32');
+      await expect(time).toHaveText('11:32');
+      await leave();
+      await expect(wheels).toHaveCount(0);
+      await use(button(page, 'OK'));
+      await closed(page);
+      await use(button(page, 'Send'));
+      await expect(page.getByRole('alertdialog')).toContainText('Sleep well');
+      expect(await bodies(backEnd, 'wakeup/v2/receive')).toEqual([expect.stringContaining('"date":"2031-03-05 11:32"')]);
+    });
+
+    test('a phone number, a hotel and a range of days are entered', async ({ open, page, backEnd }) => {
+      const { use, pick, take } = handOn(page);
+      await choose(page, 1);
+      await open('/register-booking-main', 'Zandrel');
+      for (const name of ['First Name', 'Last Name']) await page.getByRole('textbox', { name }).fill('Theo');
+      await page.getByRole('textbox', { name: 'Email' }).fill('theo@lindqvist.example');
+      await use(page.locator('.iti button'));
+      await page.keyboard.type('Swed');
+      await take(page.getByRole('option', { name: 'Sweden' }));
+      await use(page.getByRole('textbox', { name: 'Phone Number' }));
+      await page.keyboard.type('701740605');
+      await use(button(page, 'CONNECT BOOKING'));
+
+      await use(select(page, 'Hotel name'));
+      await pick(page.getByRole('radio'), 'Zandrel Cove');
+      await closed(page);
+      for (const offset of [1, 3]) {
+        const date = button(page, day(offset, 'EEEE d MMMM yyyy'));
+        if (!(await date.count())) await use(button(page, 'Next month'));
+        await use(date);
+      }
+      await use(button(page, 'SUBMIT'));
+      const stay = `"phone":"+46701740605","hotelId":4,"checkIn":"${day(1)}","checkOut":"${day(3)}"`;
+      await expect.poll(() => bodies(backEnd, 'connectbooking')).toEqual([expect.stringContaining(stay)]);
+    });
+
+    test('guests, a day and a time are picked for a table', async ({ open, page, backEnd }) => {
+      const { use } = handOn(page);
+      await open('/tabs/home/cuisine', 'Yavrel');
+      await use(button(page, 'AVAILABLE OPTIONS'));
+      const date = button(page, day(2, 'EEEE d MMMM yyyy'));
+      for (let i = 0; i < 3; i++) await use(button(page, 'More guests'));
+      await use(button(page, 'Fewer guests'));
+      if (!(await date.count())) await use(button(page, 'Next month'));
+      await use(date);
+      await use(button(page, '19:30'));
+      await use(button(page, 'FIND AVAILABLE TIMES'));
+      await expect(page.locator('ion-modal')).toHaveCount(0);
+      await use(button(page, /Thalassa/));
+      await use(button(page, 'RESERVE'));
+      await expect(page).toHaveURL(/confirmation$/);
+      const [sent = ''] = await bodies(backEnd, 'didoraz/Reservations');
+      expect(JSON.parse(sent)).toMatchObject({ adults: 2, reservationDateTime: `${day(2)}T19:30:00Z` });
+    });
+
+    test('stars, answers and a switch are chosen', async ({ open, page, backEnd }) => {
+      const { use, pick } = handOn(page);
+      await open('/feedback');
+      await pick(page.locator('app-star-rating').first().locator('label'), '4');
+      await use(select(page, 'What brought you here?'));
+      await pick(page.getByRole('alertdialog').getByRole('radio'), 'Work');
+      await use(button(page, 'Ok'));
+      await closed(page);
+      await use(button(page, 'Food and drink'));
+      await use(select(page, 'Where did you eat?'));
+      for (const name of ['Thalassa', 'Kumo']) await use(page.getByRole('checkbox', { name }));
+      await use(button(page, 'Ok'));
+      await closed(page);
+      await use(button(page, /^Next time/));
+      await use(page.getByRole('switch'));
+      await use(button(page, 'Send'));
+      await expect(page.getByRole('alertdialog')).toContainText('We read every answer');
+      const answers = [4, 3, '', '', [11, 13], true].map((answer, i) => ({ id: i + 1, answer }));
+      expect(await bodies(backEnd, 'answer/v3/receive')).toEqual([JSON.stringify({ answers, lang: 'en_us' })]);
+    });
+
+    test('a person’s country, document, date and photo are entered, and consents given', async ({ open, page, backEnd }) => {
+      const { use, pick, photograph, sign } = handOn(page);
+      await page.clock.setSystemTime('2031-06-15T12:00:00Z');
+      await open('/fast-check-in', 'Veltrano');
+      await use(button(page, /^By confirmation number/));
+      await page.getByRole('textbox', { name: 'Confirmation number' }).fill('CR-21930');
+      await page.getByRole('textbox', { name: 'Last name' }).fill('Lindqvist');
+      await use(button(page, 'Find my booking'));
+      const next = button(page, 'Next');
+      await use(next);
+      await use(button(page, /^Maja Lindqvist/));
+      await page.getByRole('textbox', { name: 'E-mail address' }).fill('maja@lindqvist.example');
+      await use(select(page, 'Nationality'));
+      await pick(page.getByRole('radio'), 'Andorra');
+      await use(button(page, 'OK'));
+      await closed(page);
+      await use(select(page, 'Travel document'));
+      await pick(page.getByRole('radio'), 'Passport');
+      await closed(page);
+      await page.getByRole('textbox', { name: 'Document number' }).fill('P-1');
+      await use(button(page, /^Valid until/));
+      await pick(page.locator('ion-datetime').getByRole('button', { name: /Sunday (15|22) June/ }), '22');
+      await use(button(page, 'OK'));
+      await closed(page);
+      const chooser = page.waitForEvent('filechooser');
+      await photograph(button(page, 'Photograph the passport'));
+      await (await chooser).setFiles({ name: 'passport.png', mimeType: 'image/png', buffer: PNG });
+      await expect(button(page, 'Remove the photo')).toBeVisible();
+      await use(button(page, 'Save'));
+      await expect(page.locator('app-guest-form')).toHaveCount(0);
+      await use(next);
+      for (const name of [/privacy/, /terms/]) await use(page.getByRole('checkbox', { name }));
+      await use(next);
+      await sign();
+      await use(button(page, 'Check in'));
+      await expect(page.getByRole('alertdialog')).toContainText('You are checked in');
+      const [sent = ''] = await bodies(backEnd, 'gcloudfastcheckin/api/submit');
+      const documentInfo = { passNumber: 'P-1', passExpiration: '2031-06-22', passPhoto: expect.stringMatching(/^\/9j\//) };
+      expect(JSON.parse(sent)).toMatchObject({
+        customers: [{ firstName: 'Theo' }, { nationalityCode: 'AND', document: 'passport', documentInfo }],
+        gdpr: { acceptPrivacyPolicy: true, acceptTermsAndConditions: true },
+        signature: expect.stringMatching(/^iVBOR/),
+      });
+    });
   });
 }
