@@ -171,6 +171,17 @@ test.describe('a page that the app opens in a browser has no hold on the app’s
   }
 });
 
+test('a phone shows a PDF in a window with its address', async ({ open, page, backEnd }) => {
+  const guide = 'https://outside.example/guide.pdf';
+  const calls: unknown[] = [];
+  await page.exposeFunction('note', (...call: unknown[]) => void calls.push(call));
+  await onPhone(page);
+  await page.addInitScript('window.open = (...call) => void note(...call)');
+  await backEnd.answer({ path: 'getwebapplink', body: { status: { code: 0 }, data: { h: 1, b: 6, id: guide } } });
+  await open('/page/5');
+  await expect.poll(() => calls).toEqual([[guide, '_blank', 'location=yes']]);
+});
+
 for (const [property, url] of [
   ['CalverinResort', 'list-page;data=10'],
   ['Drumvale', 'scroll-view-holder;data=10;viewType=final-view'],
