@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { choose, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press } from './keyboard.ts';
 import { answerNative, callsOf, onPhone, type PhoneAnswers } from './phone.ts';
@@ -248,8 +248,9 @@ test.describe('Smart locks', () => {
       await page.getByRole('checkbox', { name: /terms/ }).click();
       await button(page, 'Log in').click();
     };
-    await open('/tabs/home');
-    await expect.poll(() => stored(page, 'hotelId')).toBe('1');
+    await choose(page, 1);
+    await open('/tabs/home', 'Querrow', servedTree);
+    await expect(page.locator('app-home app-tile').first()).toBeVisible();
     await follow(ROOM);
     await logIn();
     await expect(keys(page)).toHaveText(['Room 214']);

@@ -14,8 +14,9 @@ test.describe('a property id that leads nowhere', () => {
       expectedErrors.push(/404/);
       const tell = await onPhone(page);
       await backEnd.answer({ path: `extract/${NOWHERE}/`, ...reply });
+      await choose(page, 1);
       await logIn();
-      await open();
+      await open('/', 'Derwyn');
       const dining = page.getByRole('button', { name: /^Eat & drink/ });
       await expect(dining).toBeVisible();
       await expect.poll(async () => Object.keys(await stored(page))).toEqual(expect.arrayContaining(['profileInfo', 'nodeLinks']));
@@ -41,24 +42,26 @@ test.describe('a property id that leads nowhere', () => {
   }
 });
 
-test('the way back from a stored id that leads nowhere ends where a link opens a property', async ({
-  open,
-  page,
-  backEnd,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/404/);
-  const tell = await onPhone(page);
-  await backEnd.answer({ path: `extract/${NOWHERE}/`, status: 404 });
-  await backEnd.answer({ path: 'extract/1/', delay: 5000 });
-  await choose(page, NOWHERE);
-  await open();
-  await expect.poll(() => backEnd.requests('extract/1/')).toHaveLength(1);
-  const ended = page.waitForEvent('requestfailed', (request) => request.url().includes('extract/1/'));
-  await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
-  await ended;
-  expect(await page.evaluate(() => localStorage.getItem('hotelId'))).toBe('2');
-});
+for (const property of ['CalverinResort', 'Pellathor'] as const) {
+  test(`no link leads ${property} to another property, and what else it names opens`, async ({ open, page, backEnd, logIn }) => {
+    const tell = await onPhone(page);
+    const hotels = () => page.evaluate(() => [localStorage.getItem('hotelId'), !!localStorage.getItem('userInfo')]);
+    await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
+    await backEnd.answer({ path: '/android/version', body: {} });
+    await backEnd.answer({ path: 'getwebapplink', body: { status: { code: 0 }, data: { h: 2, b: 22, type: 1, id: 101 } } });
+    await logIn();
+    await open('/page/5', property);
+    await expect(page).toHaveURL(/final-view-facility/);
+    await expect.poll(hotels).toEqual(['1', true]);
+
+    await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
+    await expect(page).toHaveURL(/sclak-keys/);
+    await page.goto('/');
+    await expect(page.locator('app-home app-tile').first()).toBeVisible();
+    expect(await hotels()).toEqual(['1', true]);
+    expect((await backEnd.requests()).filter(({ path }) => /extract\/2|list.json\/2|logout/.test(path))).toEqual([]);
+  });
+}
 
 const FORGED = 'Your card was refused';
 
@@ -166,6 +169,17 @@ test.describe('a page that the app opens in a browser has no hold on the app’s
       expect(await opened.evaluate(() => window.opener as unknown)).toBeNull();
     });
   }
+});
+
+test('a phone shows a PDF in a window with its address', async ({ open, page, backEnd }) => {
+  const guide = 'https://outside.example/guide.pdf';
+  const calls: unknown[] = [];
+  await page.exposeFunction('note', (...call: unknown[]) => void calls.push(call));
+  await onPhone(page);
+  await page.addInitScript('window.open = (...call) => void note(...call)');
+  await backEnd.answer({ path: 'getwebapplink', body: { status: { code: 0 }, data: { h: 1, b: 6, id: guide } } });
+  await open('/page/5');
+  await expect.poll(() => calls).toEqual([[guide, '_blank', 'location=yes']]);
 });
 
 for (const [property, url] of [

@@ -1,4 +1,4 @@
-import { expect, test } from './app.ts';
+import { choose, expect, test } from './app.ts';
 import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
 test('a link for another property starts the app anew for it, and the guest is gone', async ({
@@ -13,7 +13,8 @@ test('a link for another property starts the app anew for it, and the guest is g
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
-  await open();
+  await choose(page, 1);
+  await open('/', 'Derwyn');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('hotelId'))).toBe('1');
   await expect.poll(async () => (await backEnd.requests('healthcheck')).length).toBe(1);
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, servedTree, test } from './app.ts';
+import { choose, expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
 import { inPages, openMenu } from './visit.ts';
@@ -72,8 +72,9 @@ test.describe('The next guest', () => {
 
   test('finds no dialog that was open at the log-out', async ({ open, page, logIn }) => {
     const tell = await onPhone(page);
+    await choose(page, 1);
     await logIn();
-    await open('/fast-check-in');
+    await open('/fast-check-in', 'Querrow', servedTree);
     await tap(page, /^By confirmation number/);
     await page.getByRole('textbox', { name: 'Confirmation number' }).fill('CR-21930');
     await page.getByRole('textbox', { name: 'Last name' }).fill('Lindqvist');
@@ -218,16 +219,18 @@ test('a return path that can’t be parsed leads to the first screen', async ({ 
 });
 
 test.describe('A remembered login', () => {
-  test.beforeEach(async ({ open, page }) => {
-    await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
-    await open('/log-in', 'Yavrel', servedTree);
+  const logIn = async (page: Page) => {
     await fill(page, ada);
     await page.getByText('Keep me logged in').click();
     await submitLogIn(page);
     await expect(page).toHaveURL('/tabs/home');
-  });
+  };
 
-  test('is renewed although a reply has said that the session is gone before the page tree came', async ({ page, backEnd }) => {
+  test.beforeEach(({ page }) => page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true')));
+
+  test('is renewed although a reply has said that the session is gone before the page tree came', async ({ open, page, backEnd }) => {
+    await open('/log-in', 'Yavrel', servedTree);
+    await logIn(page);
     await page.request.get('/backend/yavrel/mobile/logout');
     await page.evaluate(() => sessionStorage.clear());
     await backEnd.answer({ path: 'pagetree/extract', delay: 1500 });
@@ -237,14 +240,19 @@ test.describe('A remembered login', () => {
     await expect(page.getByRole('checkbox', { name: 'A balcony' })).toBeChecked();
   });
 
-  test('brings the guest from the splash page to where the app was opened', async ({ page, backEnd }) => {
+  test('brings the guest from the splash page to where the app was opened', async ({ open, page, backEnd }) => {
+    await open('/log-in', 'Yavrel', servedTree);
+    await logIn(page);
     await page.goto('/tabs/home/profile');
     await expect.poll(() => backEnd.requests('login_form_active_booking')).toHaveLength(2);
     await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   });
 
-  for (const pending of ['mobile/logout', 'login_form_active_booking']) {
-    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ page, backEnd }) => {
+  for (const pending of ['mobile/logout', 'mobile/login_check']) {
+    test(`ends at the back end when a link to another property comes during ${pending}`, async ({ open, page, backEnd }) => {
+      await choose(page, 1);
+      await open('/log-in', 'Querrow', servedTree);
+      await logIn(page);
       const tell = await onPhone(page);
       const before = (await backEnd.requests(pending)).length;
       await backEnd.answer({ path: pending, delay: 3000, times: 1 });
@@ -254,7 +262,7 @@ test.describe('A remembered login', () => {
       await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
       await answered;
       await expect.poll(async () => (await backEnd.requests('mobile/logout')).length).toBeGreaterThan(1);
-      await expect.poll(async () => (await page.request.get('/backend/yavrel/mobile/login_form')).text()).not.toContain('customerId');
+      await expect.poll(async () => (await page.request.get('/backend/querrow/mobile/login_form')).text()).not.toContain('customerId');
       expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
     });
   }

@@ -1,7 +1,9 @@
 import { inject, Injector, Service } from '@angular/core';
 import type { Subscription } from 'rxjs';
+import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../../services/api/user.service';
+import { offersProperties } from '../../services/auth/home.guard';
 import { lateAlerts } from '../../services/utils/dialogs/late-alerts';
 import { appLanguage } from '../../services/utils/language/language';
 import { UnknownProperty, ZelmarService } from '../../services/utils/page-tree/zelmar.service';
@@ -30,19 +32,23 @@ export class OpenedLinksService {
 
   private pending?: Subscription;
 
-  /** Any web page can offer a link, so one to another property changes nothing until that property's page tree has come. */
+  /**
+   * Any web page can offer a link, so one to another property changes nothing until that property's page tree has come. Where the guest
+   * can't choose a property, no link does it either.
+   */
   open(url: string): void {
     const link = readLink(url);
     if (!link || !this.trees.hasProperty(link.hotelId)) return;
     this.pending?.unsubscribe();
-    if (!this.trees.isCurrentProperty(link.hotelId)) {
+    const isCurrent = this.trees.isCurrentProperty(link.hotelId);
+    if (!isCurrent && offersProperties(environment.hotelEnvironment.config)) {
       const leave = storedHotel()
         ? () => this.resetApp(`/sclak-keys?code=${encodeURIComponent(link.code)}`)
         : () => this.openKeys(link.code);
       this.pending = this.trees.switchProperty(link.hotelId, leave).subscribe({ error: (failure: unknown) => void this.refuse(failure) });
       return;
     }
-    if (!localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
+    if (isCurrent && !localStorage.getItem(LocalStorage.groupHotelId)) localStorage.setItem(LocalStorage.groupHotelId, link.hotelId);
     this.openKeys(link.code);
   }
 

@@ -44,7 +44,6 @@ const { authorizedNavigation, config } = environment.hotelEnvironment;
 })
 export class TabsPage {
   private readonly links = inject(LinkOpenerService);
-  private readonly sideMenu = inject(SideMenuService);
   private readonly navigation = inject(NavigationService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -54,12 +53,15 @@ export class TabsPage {
   private readonly users = inject(UserService);
 
   protected readonly properties = inject(PropertyService);
+  protected readonly sideMenu = inject(SideMenuService);
 
   protected readonly tabs = config.tabs;
   protected readonly hasChooser = offersProperties(config);
   protected readonly hasMenu = config.global.disableSidebar
     ? signal(false)
     : whenLoaded(() => import('../../components/main-menu/main-menu.component'), onIdle());
+  /** The content may be missing in one language only. */
+  protected readonly canChangeLanguage = !config.global.disableSidebar && !!config.global.availableTranslations?.length;
   protected readonly cssClasses = `${this.tabs.cssClassName ?? ''} ion-color-${this.tabs.tabBarColor ?? 'none'}`;
   protected readonly arrow = `url(${pictureAddress('tabs', 'arrow.png')})`;
   protected readonly notificationCount = inject(FirebaseCloudMessagingService).notificationCount;

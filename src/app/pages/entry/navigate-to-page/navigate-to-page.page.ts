@@ -8,6 +8,7 @@ import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { type WebAppLink, WebLinksService } from '../../../services/api/web-links.service';
+import { offersProperties } from '../../../services/auth/home.guard';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
@@ -15,6 +16,7 @@ import { NodeNavigator } from '../../../services/utils/navigation/node-navigator
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { noteUrlTexts } from '../../../services/utils/routing/url-texts';
+import { storedHotel } from '../../../services/utils/session/stored-hotel';
 
 const { config } = environment.hotelEnvironment;
 
@@ -97,16 +99,16 @@ export class NavigateToPageComponent implements OnInit {
     this.backgroundImageEnabled.set(false);
   }
 
-  /** Makes the link's property the current one, and loads its page tree if the app holds one property at a time. */
+  /** Opens the link's property where the guest can choose one, and else stays in the app's own. */
   private initApp(link: WebAppLink): Observable<WebAppLink> {
-    const { hasLandingPage, setloginAsStartingPage } = config.global;
     const isLoaded = !!this.trees.getZelmarConfig() && this.trees.isCurrentProperty(link.h);
     const content: Observable<unknown> =
-      (hasLandingPage || setloginAsStartingPage) && !isLoaded ? this.trees.switchProperty(link.h).pipe(throwIfEmpty()) : of(null);
+      offersProperties(config) && !isLoaded ? this.trees.switchProperty(link.h).pipe(throwIfEmpty()) : of(null);
     return content.pipe(
       catchError((cause: unknown) => throwError(() => new Error('No such property', { cause }))),
       tap(() => {
-        if (!this.trees.isCurrentProperty(link.h)) localStorage.setItem(LocalStorage.hotelId, String(link.h));
+        // At the very first start the page tree may still be on its way.
+        if (!storedHotel()) localStorage.setItem(LocalStorage.hotelId, this.trees.propertyToLoad());
       }),
       switchMap(() => this.nodeLinks.loadNodeLinks()),
       map(() => link),

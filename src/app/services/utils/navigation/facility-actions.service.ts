@@ -10,6 +10,7 @@ import { ReservationsService } from '../../api/reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
 import { AlertService } from '../dialogs/alert.service';
+import { leadsTo } from '../outside/guest-links';
 import { LinkOpenerService } from '../outside/link-opener.service';
 import { ScreenService } from '../routing/screen.service';
 import { signInRoute } from '../routing/sign-in-pages';
@@ -54,7 +55,7 @@ export class FacilityActionsService {
     if (system === 'golfClubManager') {
       return this.screens.open('/tabs/home/golf-manager', {}, { queryParams: { idResource: facility.bookatableId } });
     }
-    if (url.includes('dinner_reservations')) {
+    if (leadsTo('dinner_reservations', url)) {
       const address = await this.linkOpener.dinnerReservation(url, facility.bookatableId);
       return address ? this.browser.open(address) : undefined;
     }

@@ -13,6 +13,13 @@ type Value = string | number | undefined;
 
 const { alenoHotelName } = environment.hotelEnvironment;
 
+/** The outside systems that get the guest's data, by the name that their addresses bear. */
+type System = 'dinner_reservations' | 'ihost' | 'taxi_app' | 'vidazeduro';
+
+/** Whether a URL's host or path bears a system's name as a word of its own: "/ihost/" or "bay_ihost" does, "minihostel" doesn't. */
+export const leadsTo = (system: System, url: string): boolean =>
+  new RegExp(`(?<![a-z])${system}(?![a-z])`).test(url.replace(/\?[^#]*/, ''));
+
 const PLACEHOLDER = /\{#(\w+)#\}/g;
 
 /** Percent-encodes characters that are invalid in a URL, without double-encoding. */

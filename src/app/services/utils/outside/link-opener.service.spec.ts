@@ -111,6 +111,30 @@ describe('LinkOpenerService', () => {
     expect(browser.open).toHaveBeenCalledTimes(1);
   });
 
+  it.each<[string, boolean]>([
+    ['https://guests.example/apps/vidazeduro/index_bycategory.html?tag=1&category=3', true],
+    ['https://guests.example/vidazeduro/activities?hotel=gorvath', true],
+    ['https://tables.example.com/dinner_reservations/', true],
+    ['https://tables.example.com/bay_dinner_reservations/', true],
+    ['https://tables.example.com/app?hotel=1#/dinner_reservations/', true],
+    ['https://booking.ihost.example/', true],
+    ['https://cars.example/taxi_app', true],
+    ['https://any.example/?integrationType=aleno', true],
+    ['https://guestportal.example.com/?e={#email#}', true],
+    ['https://spa.example.com/?e={#email#}', true],
+    ['https://survey.example.com/?e={#email#}', true],
+    ['https://any.example/dessarine_restaurant_bookings?e={#email#}', true],
+    ['https://any.example/querrow_timeslots?e={#email#}', true],
+    ['https://tamsora.example/menus/spa', false],
+    ['https://minihostel.example/', false],
+    ['https://partner.example/minihostel', false],
+    ['https://partner.example/rooms?from=ihost', false],
+  ])('%s gets the guest’s data: %s', async (url, gets) => {
+    permissions.grantLocationPermission.mockResolvedValue(true);
+    dinner.getExternalCustomerIds.mockReturnValue(of({ result: { didorazExternal: 'E9' } }));
+    expect((await opened(url)) !== url).toBe(gets);
+  });
+
   it.each<[LinkSource, string]>([
     ['link', '/members'],
     ['button', '/members'],

@@ -17,6 +17,7 @@ import { EncryptionService } from './encryption.service';
 import {
   alenoDinnerReservation,
   ihostReservation,
+  leadsTo,
   type LinkGuest,
   taxiAddress,
   urlReplace,
@@ -124,10 +125,10 @@ export class LinkOpenerService {
   /** Adapts the URL of an external booking system; resolves to undefined if the guest was sent elsewhere. */
   private async adapt(url: string, source: LinkSource): Promise<string | undefined> {
     if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
-    if (url.includes('dinner_reservations')) return this.dinnerReservation(url, undefined, source);
-    const isTaxi = url.includes('taxi_app');
-    const isExcursion = url.includes('vidazeduro');
-    if (!isTaxi && !isExcursion && !url.includes('ihost')) return url;
+    if (leadsTo('dinner_reservations', url)) return this.dinnerReservation(url, undefined, source);
+    const isTaxi = leadsTo('taxi_app', url);
+    const isExcursion = leadsTo('vidazeduro', url);
+    if (!isTaxi && !isExcursion && !leadsTo('ihost', url)) return url;
 
     const isOpenToAll = isExcursion && source === 'link' && global.vidazeduroWithoutLogin;
     if (!this.user.isLoggedIn() && !isOpenToAll) {
