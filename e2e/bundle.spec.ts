@@ -47,17 +47,20 @@ test('a build holds the accounts that its set uses, and no other', () => {
     smartLocks: { url: '/locks', apiKey: 'lock-key', apiSecret: 'lock-secret', username: 'lock-user', password: 'lock-password' },
     taxi: { user: 'taxi-user', password: 'taxi-password' },
     swapTestApi: { url: '/rooms', username: 'room-user', password: 'room-password', imageApi: '/rooms/images' },
+    loyalty: { client: '100', salt: 'loyalty-password' },
+    webCheckIn: { url: '/check-in', salt: 'checkIn-password', alphabet: 'abc' },
   };
   const accounts = (property: PropertyName, switches = {}) => {
     const settings = settingsFor(property, { ...installation, property: switches });
     expect(settings).toMatchObject({ smartLocks: { url: '/locks' }, swapTestApi: { url: '/rooms', imageApi: '/rooms/images' } });
     return JSON.stringify(settings).match(/\w+(?=-password)/g) ?? [];
   };
-  expect(accounts('Zandrel')).toEqual(['lock', 'room']);
-  expect(accounts('CalverinResort')).toEqual(['taxi', 'room']);
-  expect(accounts('Pirrel')).toEqual([]);
+  expect(accounts('Zandrel')).toEqual(['lock', 'room', 'loyalty']);
+  expect(accounts('Morvayne')).toEqual(['taxi', 'room', 'loyalty', 'checkIn']);
+  expect(accounts('Pirrel')).toEqual(['loyalty']);
+  expect(accounts('Selvarin')).toEqual([]);
   // The back end's page tree may lead anywhere.
-  expect(accounts('Pirrel', { zelmarPagetree: true })).toEqual(['taxi', 'room']);
+  expect(accounts('Selvarin', { zelmarPagetree: true })).toEqual(['taxi', 'room', 'loyalty']);
 });
 
 test('home loads a handful of scripts, not one for each piece that Angular cuts', async ({ open, page }) => {

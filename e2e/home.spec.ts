@@ -148,6 +148,40 @@ test('the analytics get the names of the screens in the order of opening', async
   await expect.poll(() => callsOf(page, 'FirebaseAnalytics.setCurrentScreen')).toEqual(names);
 });
 
+/** Google's script, as far as it decides which address an event carries: its own, the configured one, the default one, or else the page's. */
+const COUNTER = `
+  const held = { set: {}, config: {} };
+  globalThis.counted = [];
+  const read = ([command, name, parameters = {}]) => {
+    if (command in held) Object.assign(held[command], command === 'set' ? name : parameters);
+    const pageOnly = { page_location: location.href, page_referrer: document.referrer };
+    if (command === 'config' || command === 'event') counted.push({ ...pageOnly, ...held.set, ...held.config, ...parameters });
+  };
+  dataLayer.forEach(read);
+  dataLayer.push = read;
+`;
+
+test('the analytics of a browser get no parameters of a page’s address', async ({ open, page, baseURL }) => {
+  const firebase = { apiKey: 'key', appId: '1:1:web:1', projectId: 'stayvane', measurementId: 'G-1' };
+  const installation = { fid: 'dIsVQ2QVRT-TW7L6VfeAMh', refreshToken: 'r', authToken: { token: 't', expiresIn: '604800s' } };
+  await page.route(/googleapis/, (route) =>
+    route.fulfill({ json: { ...firebase, ...installation }, headers: { 'Access-Control-Allow-Origin': '*' } }),
+  );
+  await page.route(/googletagmanager/, (route) => route.fulfill({ contentType: 'text/javascript', body: COUNTER }));
+
+  const counted = () =>
+    page.evaluate(() => {
+      const events = (globalThis as unknown as { counted?: Record<'page_location' | 'page_referrer', string>[] }).counted ?? [];
+      return [...new Set(events.flatMap((event) => [event.page_location, event.page_referrer]))].filter(Boolean);
+    });
+  await open('/tabs/home?guest=Marlow#top', 'CalverinResort', { firebase });
+  await expect.poll(counted).toEqual([`${baseURL}/tabs/home`]);
+  await page.getByRole('button', { name: 'Spa' }).click();
+  await expect(page).toHaveURL(/[;?]/);
+  await expect.poll(async () => (await counted()).length).toBe(2);
+  expect((await counted()).join()).not.toMatch(/[;?#]/);
+});
+
 test('a flag switches the language and with it the content', async ({ open, page, backEnd }) => {
   await open('/', 'Trevallo', servedTree);
   await page.getByRole('button', { name: 'Ελληνικά' }).click();

@@ -160,7 +160,7 @@ const leaveHistory = async (page: Page) => {
   const guest = { 'First Name': 'Ada', 'Last Name': 'Quokka', Email: 'ada@quokka.example', 'Phone Number': '+447400123456' };
   for (const [name, value] of Object.entries(guest)) await field(page, name).fill(value);
   await button(page, 'CONNECT BOOKING').click();
-  await expect(page).toHaveURL(/Quokka/);
+  await expect(page).toHaveURL(/details$/);
 };
 
 const chat = async (page: Page) => {

@@ -104,6 +104,8 @@ test.describe('connecting a booking', () => {
     await page.getByRole('textbox', { name: 'Booking Number*' }).fill('123456');
     await button(page, 'CONNECT BOOKING').click();
     await press(page, button(page, 'Try again'));
+    await expect(page).toHaveURL('/register-booking-main/details');
+    await page.reload();
     await chooseStay(page, 10, 14);
     await expectAccessible(page);
     await backEnd.answer({ path: 'allreservations', body: { data: [] }, times: 1 });

@@ -12,6 +12,8 @@ const ACCOUNTS = {
     leads: /"title":"booking"|"openBooking"|"bookingImageUrl"|"book"/,
     isInFetchedTrees: true,
   },
+  loyalty: { secrets: ['salt'], leads: /"loyalty":("1"|{)|"onLoyalty"|"title":"loyalty"|home\/loyalty/, isInFetchedTrees: true },
+  webCheckIn: { secrets: ['salt'], leads: /"encodingSettings"/, isInFetchedTrees: false },
 } as const;
 
 /** The installation's settings as one property's build holds them: accounts that its set has no use for are emptied. */

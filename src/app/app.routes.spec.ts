@@ -1,3 +1,4 @@
+import { type Config, type Filesystem, Generator } from '@angular/service-worker/config';
 import { findLeaf, type Leaf, loadLeaves } from '../test-routes';
 import * as sets from './configurations';
 import { authStateGuard } from './services/auth/authstate.guard';
@@ -133,5 +134,21 @@ describe('The route tables', () => {
     const listed = ACCESS.flatMap(([, parent, , paths]) => urlsBelow(parent, paths));
     const unlisted = leaves.map(({ path }) => path).filter((path) => path !== '/' && !listed.includes(path));
     expect(unlisted, 'Decide who may open these screens, and add their paths to that row of ACCESS in this file').toEqual([]);
+  });
+
+  it('make up the addresses that the service worker answers with the app', async () => {
+    const noFiles = { list: () => Promise.resolve([]) } as Partial<Filesystem> as Filesystem;
+    const config = JSON.parse(readFileSync('ngsw-config.json', 'utf8')) as Config;
+    const { navigationUrls } = (await new Generator(noFiles, '/').process(config)) as { navigationUrls: { regex: string }[] };
+    const isAnswered = (url: string) => navigationUrls.some(({ regex }) => new RegExp(regex).test(url));
+
+    const urls = leaves.flatMap(({ path }) => (path === '/' ? [path] : [path, `${path};data=1.5`])).filter((url) => !/^.restart/.test(url));
+    expect(
+      urls.filter((url) => !isAnswered(url)),
+      'Add these to navigationUrls in ngsw-config.json',
+    ).toEqual([]);
+    // What else the property's host may serve.
+    const others = ['/backend/outside/terms-and-conditions', '/terms', '/en/terms', '/bookings-terms', '/contact/terms', '/bucket/a/b.jpg'];
+    expect(others.filter(isAnswered)).toEqual([]);
   });
 });

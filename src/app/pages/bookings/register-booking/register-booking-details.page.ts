@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -14,13 +14,15 @@ import { ValidationMessageComponent } from '../../../components/fields/validatio
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
+import type { ConnectBookingRequest } from '../../../models/connect-booking.request';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../models/records';
 import { HotelGroupService } from '../../../services/api/hotel-group.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectForm } from '../../../services/utils/view/entries';
+import { injectEntry, injectForm } from '../../../services/utils/view/entries';
 import { injectConnect } from './connect';
 
 const emailPerHotel = environment.hotelEnvironment.config.registerBooking?.emailPerHotel;
@@ -34,7 +36,7 @@ const mailLink = (address: string): string => {
   return Object.assign(document.createElement('a'), { href, textContent: address }).outerHTML;
 };
 
-/** The second step of connecting a booking: its hotel and days. The first step's entries come as query parameters. */
+/** The second step of connecting a booking: its hotel and days. The first step's entries come in the navigation's state. */
 @Component({
   selector: 'app-register-booking-details',
   imports: [
@@ -53,11 +55,6 @@ const mailLink = (address: string): string => {
   styleUrl: './register-booking.css',
 })
 export class RegisterBookingDetailsPage {
-  readonly firstName = input<string>();
-  readonly lastName = input<string>();
-  readonly email = input<string>();
-  readonly phone = input<string>();
-
   private readonly connect = injectConnect();
   private readonly group = inject(HotelGroupService);
   private readonly modals = inject(ModalService);
@@ -65,6 +62,7 @@ export class RegisterBookingDetailsPage {
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
+  private readonly guest = injectEntry('guest', injectNavigationState().guest as ConnectBookingRequest | undefined);
   protected readonly form = injectForm(
     () =>
       new FormGroup({
@@ -82,8 +80,7 @@ export class RegisterBookingDetailsPage {
   protected onSubmit(): void {
     const { hotelId, days } = this.form.getRawValue();
     if (hotelId === null || !days?.to) return;
-    const guest = { firstName: this.firstName(), lastName: this.lastName(), email: this.email(), phone: this.phone() };
-    this.connect({ ...guest, hotelId, checkIn: days.from, checkOut: days.to }, () => void this.showNotFound(hotelId));
+    this.connect({ ...this.guest(), hotelId, checkIn: days.from, checkOut: days.to }, () => void this.showNotFound(hotelId));
   }
 
   private async showNotFound(hotelId: NumberOrText): Promise<void> {

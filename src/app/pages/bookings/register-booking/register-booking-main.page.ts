@@ -53,8 +53,8 @@ export class RegisterBookingMainPage {
   protected onSubmit(): void {
     if (this.form.invalid) return;
     const { bookingNumber, ...guest } = this.form.getRawValue();
-    const askForDetails = () =>
-      void this.screens.open('/register-booking-main/details', {}, { queryParams: guest, queryParamsHandling: 'merge' });
+    // Not in the URL, which the browser's history, servers and the analytics would note.
+    const askForDetails = () => void this.screens.open('/register-booking-main/details', {}, { state: { guest } });
     if (bookingNumber) this.connect({ bookingNumber, lastName: guest.lastName }, askForDetails);
     else askForDetails();
   }

@@ -4,11 +4,18 @@ import { settings } from '../../../../environments/settings';
 import { isOnPhone } from '../../../native/on-phone';
 import { loadFile } from './lazy-file';
 
+const withoutParameters = (address: string): string => address.replace(/[?#].*|;[^/?#]*/g, '');
+
+/** For all events to come. By itself a browser would report whole URLs, whose parameters may hold a guest's data. */
+const pageAddresses = () => ({ page_location: withoutParameters(location.href), page_referrer: withoutParameters(document.referrer) });
+
 /** In a browser Firebase needs its project config; a native build bundles it. */
 const startInBrowser = async (): Promise<boolean> => {
   if (!settings.firebase) return false;
-  const [{ initializeApp }, { getAnalytics }] = await loadFile(() => Promise.all([import('firebase/app'), import('firebase/analytics')]));
+  const load = () => Promise.all([import('firebase/app'), import('firebase/analytics')]);
+  const [{ initializeApp }, { getAnalytics, setDefaultEventParameters }] = await loadFile(load);
   getAnalytics(initializeApp(settings.firebase));
+  setDefaultEventParameters(pageAddresses());
   return true;
 };
 
@@ -30,7 +37,11 @@ export class FirebaseAnalyticsService {
   }
 
   setScreenName(screenName: string): void {
-    this.report((analytics) => analytics.setCurrentScreen({ screenName }));
+    const addresses = pageAddresses();
+    this.report(async (analytics) => {
+      if (!isOnPhone()) (await import('firebase/analytics')).setDefaultEventParameters(addresses);
+      await analytics.setCurrentScreen({ screenName });
+    });
   }
 
   /** One after the other: the library's files load with the first ones, in any order. */
