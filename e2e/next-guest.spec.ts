@@ -200,6 +200,8 @@ const goodbyes: Record<string, (page: Page) => Promise<void>> = {
     await page.goBack();
     await expect(page).toHaveURL(HOME);
     await arrived(page);
+    await visit(page, `${HOME}/notifications`);
+    await expectNoTrace(shown, page, 'the inbox after the log-out');
     await visit(page, '/log-in');
   },
   // The chat's next poll finds it out, and the sign-in page keeps the chat's URL to return to.

@@ -211,12 +211,19 @@ test.describe('Back', () => {
   });
 });
 
-test('a return path that can’t be parsed leads to the first screen', async ({ open, page }) => {
-  await open('/log-in?path=%25E0%25A4%25A');
-  await fill(page, ada);
-  await submitLogIn(page);
-  await expect(page).toHaveURL('/tabs/home');
-});
+for (const [what, path] of [
+  ['can’t be parsed', '%25E0%25A4%25A'],
+  ['leads back to the log-in', '%2Flog-in'],
+  ['names the log-in in code', '%2F%256Cog%252Din'],
+  ['leads to a page on the way there', '%2Fforgot-password'],
+]) {
+  test(`a return path that ${what} gives way to the first screen`, async ({ open, page }) => {
+    await open(`/log-in?path=${path}`);
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+  });
+}
 
 test.describe('A remembered login', () => {
   const logIn = async (page: Page) => {

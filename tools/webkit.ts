@@ -39,6 +39,8 @@ const until = async <Value>(what: string, attempt: () => Promise<Value>): Promis
   }
 };
 
+const ENTER = '\uE007';
+
 /** A guest who taps and types. WebDriver refuses a tap where something covers its target. */
 const guest = (session: string) => {
   /** Tries every element that fits, since Ionic keeps earlier pages under the present one. */
@@ -60,21 +62,35 @@ const guest = (session: string) => {
       onElement(text, `//*[text()[contains(., "${text}")] or @aria-label="${text}"][not(self::script or self::style)]`, 'click'),
     type: (label: string, text: string) =>
       onElement(label, `//label[contains(., "${label}")]//input | //textarea[@placeholder="${label}"]`, 'value', { text }),
+    see: (text: string) =>
+      until(text, async () => {
+        const shown = await command<string>(`${session}/execute/sync`, { script: 'return document.body.innerText', args: [] });
+        if (!shown.includes(text)) throw new Error('not shown');
+      }),
     back: () => command(`${session}/back`, {}),
+    open: (url: string) => command(`${session}/url`, { url }),
   };
 };
 
-const journey = async ({ tap, type, back }: ReturnType<typeof guest>): Promise<void> => {
+type Guest = ReturnType<typeof guest>;
+
+const logIn = async ({ tap, type }: Guest): Promise<void> => {
+  await type('Room number', '214');
+  await tap('I accept the terms');
+  await type('Surname', `Marlow${ENTER}`);
+};
+
+const tour = async (ada: Guest): Promise<void> => {
+  const { tap, type, see, back, open } = ada;
+  await open(address);
   await tap('Menu');
   await tap('Log in');
-  await type('Room number', '214');
-  await type('Surname', 'Marlow');
-  await tap('I accept the terms');
-  await tap('Log in');
+  await logIn(ada);
 
   await tap('Eat & drink');
   await tap('Thalassa');
   await back();
+  await see('The Olive Press');
   await back();
 
   await tap('Good to know');
@@ -92,6 +108,38 @@ const journey = async ({ tap, type, back }: ReturnType<typeof guest>): Promise<v
   await tap('Sleep well');
 };
 
+/** The browser keeps the page that the guest leaves for another site, and would show it again to the next guest. */
+const farewell = async (ada: Guest): Promise<void> => {
+  const { tap, see, back, open } = ada;
+  await open(`${address}/log-in?path=/tabs/home/my-list-reservations`);
+  await logIn(ada);
+  await see('Dinner at');
+  await open(`http://127.0.0.1:${PORT}/backend/outside/privacy-policy`);
+  await open(address);
+  await tap('Menu');
+  await tap('Ada Marlow');
+  await tap('Log out');
+  await back();
+  await see('We use your details');
+  await back();
+  await see('Eat & drink');
+};
+
+/** Returns the failure, if there is one. */
+const walk = async (steps: (guest: Guest) => Promise<void>): Promise<Error | undefined> => {
+  const { sessionId } = await until('WebKit', () => command<{ sessionId: string }>('', { capabilities: {} }));
+  const session = `/${sessionId}`;
+  const failure = await steps(guest(session)).then(
+    () => undefined,
+    async (error: Error) => {
+      writeFileSync(`${APP}.png`, await command<string>(`${session}/screenshot`), 'base64');
+      return error;
+    },
+  );
+  await command(session, undefined, 'DELETE');
+  return failure;
+};
+
 /** Walks through the test build in WebKit, the engine of iPhones. */
 export const tryWebKit = async (): Promise<void> => {
   const missing = Object.entries(PROGRAMS).flatMap(([program, name]) => (spawnSync('which', [program]).status ? [name] : []));
@@ -106,14 +154,7 @@ export const tryWebKit = async (): Promise<void> => {
   start('Xvfb', [display, '-screen', '0', '800x1000x24']);
   start('WebKitWebDriver', [`--port=${driverPort}`], { DISPLAY: display });
 
-  const { sessionId } = await until('WebKit', () => command<{ sessionId: string }>('', { capabilities: {} }));
-  const session = `/${sessionId}`;
   await until('the app', () => fetch(address));
-  await command(`${session}/url`, { url: address });
-  const failure = await journey(guest(session)).catch(async (error: Error) => {
-    writeFileSync(`${APP}.png`, await command<string>(`${session}/screenshot`), 'base64');
-    return error;
-  });
-  await command(session, undefined, 'DELETE');
+  const failure = (await walk(tour)) ?? (await walk(farewell));
   if (failure) fail(`${failure.message}\nThe screen is in ${APP}.png.`);
 };

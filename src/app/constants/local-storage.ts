@@ -69,7 +69,7 @@ const KEYS = {
   ROOM_NO: ['room-no', 'async', 'login'],
   RATE_PLAN_NAME: ['rate-plan-name', 'async', 'login'],
   REMEMBERED_LOGIN_KEY: ['remembered-login-key', 'async', 'phone'],
-  /** The inbox stays after a logout; `PushInbox` empties it when another guest logs in. */
+  /** The inbox waits for the guest after a logout; `PushInbox` empties it when another guest logs in. */
   CLOUD_MESSAGES: ['cloud-messages', 'async', 'phone'],
 } as const satisfies Record<string, readonly [key: string, Store, Owner]>;
 

@@ -20,4 +20,6 @@ export interface CloudMessage extends PushPayload {
   readonly date: string;
   /** Whether the guest has opened it. */
   readonly isClicked: boolean;
+  /** The guest who received it, empty if nobody was logged in. Older messages lack it. */
+  readonly customerId?: string;
 }

@@ -8,7 +8,7 @@ type Messages = readonly CloudMessage[];
 
 /**
  * The device's push messages, newest first. Changes are queued here so that none is lost.
- * The inbox survives a logout and is cleared only when a different guest logs in.
+ * They survive a logout, unseen, for the guest's return, and are cleared only when a different guest logs in.
  */
 @Service()
 export class PushInbox {

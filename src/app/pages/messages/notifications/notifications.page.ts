@@ -34,11 +34,11 @@ export class NotificationsPage {
   private readonly inbox = inject(PushInbox);
   private readonly messaging = inject(FirebaseCloudMessagingService);
 
-  protected readonly cloudMessages = this.inbox.messages;
+  protected readonly cloudMessages = this.messaging.messages;
   protected readonly plainText = plainText;
 
   constructor() {
-    this.messaging.notificationCount.set(0);
+    this.messaging.markSeen();
     this.inbox.load().catch(() => undefined);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Notifications);
   }

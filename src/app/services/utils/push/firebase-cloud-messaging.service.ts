@@ -1,16 +1,22 @@
-import { inject, Injector, Service, signal } from '@angular/core';
+import { computed, inject, Injector, Service, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
+import { LocalStorage } from '../../../constants/local-storage';
 import type { CloudMessage, PushPayload } from '../../../models/cloud-message';
 import { isOnPhone } from '../../../native/on-phone';
+import { UserService } from '../../api/user.service';
 import { PushInbox } from '../../data/push-inbox.service';
 import { ShowToastService } from '../dialogs/show-toast.service';
 import { dateText } from '../format/days';
 import { plainText } from '../format/plain-text';
 import { GlobalService } from '../session/global.service';
+import { RememberedLogin } from '../session/remembered-login.service';
 import { SessionState } from '../session/session-state.service';
 
 /** The badge's maximum count, and the inbox's size limit once more messages than this have arrived in one run of the app. */
 const MAX_MESSAGES = 10;
+
+const lastGuest = (): string => localStorage.getItem(LocalStorage.lastCustomerId) ?? '';
 
 /** Receives the property's push messages, which reach phones only. */
 @Service()
@@ -18,14 +24,30 @@ export class FirebaseCloudMessagingService {
   private readonly global = inject(GlobalService);
   private readonly inbox = inject(PushInbox);
   private readonly injector = inject(Injector);
+  private readonly remembered = inject(RememberedLogin);
   private readonly toasts = inject(ShowToastService);
+  private readonly userInfo = toSignal(inject(UserService).userInfo, { requireSync: true });
 
-  /** Messages since the guest last opened the inbox, which sets it to 0. */
-  readonly notificationCount = signal(0);
+  private readonly guest = computed(() => {
+    const guest = this.userInfo();
+    return guest ? String(guest.customerId) : undefined;
+  });
+  /** The receivers of the messages since the inbox was last opened. */
+  private readonly unseen = signal<readonly string[]>([]);
   private cloudMessageCount = 0;
 
+  /** The inbox. What a guest has received is only there while that guest is logged in. */
+  readonly messages = computed(() => this.inbox.messages().filter(({ customerId }) => this.isShown(customerId)));
+  /** Messages since the inbox was last opened. */
+  readonly notificationCount = computed(() => this.unseen().filter((customerId) => this.isShown(customerId)).length);
+
   constructor() {
-    inject(SessionState).onGuestChange(() => this.notificationCount.set(0));
+    inject(SessionState).onGuestChange(() => this.unseen.set([]));
+  }
+
+  /** Call it when the inbox opens. */
+  markSeen(): void {
+    this.unseen.update((all) => all.filter((customerId) => !this.isShown(customerId)));
   }
 
   initPush(): void {
@@ -35,7 +57,9 @@ export class FirebaseCloudMessagingService {
   /** Stores a message in the inbox. */
   setNotifications({ title, body, data }: Pick<PushNotificationSchema, 'title' | 'body' | 'data'>): Promise<void> {
     this.cloudMessageCount++;
-    this.notificationCount.update((count) => Math.min(count + 1, MAX_MESSAGES));
+    // A tapped message may start the app before the remembered login is renewed.
+    const customerId = this.guest() ?? (this.remembered.isHeld ? lastGuest() : '');
+    this.unseen.update((all) => [customerId, ...all].slice(0, MAX_MESSAGES));
     const { b, h, p, id, message, type, serviceType, title: ownTitle } = (data ?? {}) as PushPayload;
     return this.inbox.add(
       {
@@ -51,6 +75,7 @@ export class FirebaseCloudMessagingService {
         body: message ?? body,
         date: dateText(new Date(), 'dd MMM HH:mm'),
         isClicked: false,
+        customerId,
       },
       this.cloudMessageCount > MAX_MESSAGES ? MAX_MESSAGES : undefined,
     );
@@ -60,6 +85,10 @@ export class FirebaseCloudMessagingService {
   async pushRedirection(data: PushPayload | CloudMessage): Promise<void> {
     const { PushRedirectionService } = await import('./push-redirection.service');
     await this.injector.get(PushRedirectionService).open(data);
+  }
+
+  private isShown(customerId = lastGuest()): boolean {
+    return !customerId || customerId === this.guest();
   }
 
   private async registerPush(): Promise<void> {

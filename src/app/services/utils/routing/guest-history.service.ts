@@ -35,6 +35,7 @@ export class GuestHistory {
       const hasVisitEnded = key === LocalStorage.visit && !newValue;
       if (hasVisitEnded || key === LocalStorage.groupHotelId) this.startAfresh();
     });
+    this.watchKeptPage();
   }
 
   /** Whether the guest's session was lost, and nobody has logged in since. */
@@ -67,7 +68,27 @@ export class GuestHistory {
   }
 
   /**
-   * Another tab has ended the visit, or has changed the property. This one still holds the guest's pages, carts and records,
+   * When the guest goes on to another site, the browser may keep the page as it is, for the way back. Meanwhile the page hears of no change,
+   * so it comes back hidden, and shows only if it is still this guest's.
+   */
+  private watchKeptPage(): void {
+    const { style } = document.documentElement;
+    const owner = () => `${storedVisit()?.id} ${localStorage.getItem(LocalStorage.groupHotelId)}`;
+    let keptFor: string;
+    addEventListener('pagehide', ({ persisted }) => {
+      if (!persisted) return;
+      keptFor = owner();
+      style.opacity = '0';
+    });
+    addEventListener('pageshow', ({ persisted }) => {
+      if (!persisted) return;
+      if (keptFor === owner()) style.opacity = '';
+      else this.startAfresh();
+    });
+  }
+
+  /**
+   * The visit has ended elsewhere, or the property has changed there. This page still holds the guest's pages, carts and records,
    * or would send orders from one property's screens to the other.
    */
   private startAfresh(): void {

@@ -4,9 +4,12 @@ import { environment } from '../../../../environments/environment';
 import { GuestHistory, type Visit } from './guest-history.service';
 import { PageHistory } from './page-history.service';
 import { ScreenService } from './screen.service';
-import { isSignInPage, signInRoute } from './sign-in-pages';
+import { isBeforeLogin, isSignInPage, signInRoute } from './sign-in-pages';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
+
+/** The page at the top level that a URL leads to, however the URL is encoded. */
+const topPage = ({ root }: UrlTree): string => `/${root.children.primary?.segments[0]?.path ?? ''}`;
 
 /** Opens the screen that follows a login, its renewal or its end, so that no guest meets a former guest's pages. */
 @Service()
@@ -47,7 +50,8 @@ export class LoginNavigation {
   }
 
   /** Leaves the sign-in pages for the route that they interrupted, or for the first screen. */
-  async openAfterLogin(path?: string): Promise<void> {
+  async openAfterLogin(from?: string): Promise<void> {
+    const path = from && !this.isBeforeLogin(from) ? from : undefined;
     if (!this.lostVisit) return path ? this.screens.leaveSignIn(path) : this.screens.openRoot('/');
     // The parameters of the former guest's last page may name that guest's bookings.
     const isFormerGuests = path === this.lostVisit.lostUrl && /[;?]/.test(path ?? '');
@@ -57,11 +61,20 @@ export class LoginNavigation {
   /** Leaves the login and landing pages. A failed renewal counts as a lost session, but leaves a guest on the login page alone. */
   openAfterRenewal(renewed: boolean): void {
     const url = this.targetUrl();
-    const page = url.root.children.primary?.segments[0]?.path ?? '';
-    if (isSignInPage(`/${page}`)) {
+    const page = topPage(url);
+    if (isSignInPage(page)) {
       if (renewed) void this.openAfterLogin(url.queryParamMap.get('path') ?? undefined);
     } else if (!renewed) this.sessionLost();
-    else if (!page || page === 'landing') void this.screens.openRoot('/');
+    else if (['/', '/landing'].includes(page)) void this.screens.openRoot('/');
+  }
+
+  private isBeforeLogin(url: string): boolean {
+    try {
+      return isBeforeLogin(topPage(this.router.parseUrl(url)));
+    } catch {
+      // A link may hold anything.
+      return false;
+    }
   }
 
   private restart(url: string): void {

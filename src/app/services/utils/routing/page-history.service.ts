@@ -1,12 +1,9 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import { GuardsCheckEnd, NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { currentPage, pageOf } from './current-page';
-import { isSignInPage } from './sign-in-pages';
+import { isBeforeLogin } from './sign-in-pages';
 
 export const HOME = '/tabs/home';
-
-/** Pages that the guest may visit on the way to a login. */
-const SIDE_TRIPS = ['/sign-up', '/forgot-password'];
 
 /** A page on the stack. */
 interface OpenPage {
@@ -104,7 +101,7 @@ export class PageHistory {
   }
 
   private countSignInSteps(page: string, restoredId?: number): number | undefined {
-    if (!isSignInPage(page) && !SIDE_TRIPS.includes(page)) return 0;
+    if (!isBeforeLogin(page)) return 0;
     // The first navigation and the browser's own steps add no entry either.
     const navigation = this.router.lastSuccessfulNavigation();
     if (navigation?.trigger === 'popstate' || navigation?.extras.replaceUrl) return this.stepsByEntry.get(restoredId);
