@@ -1,13 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** Focuses a control using only the Tab key. */
-export const tabTo = async (page: Page, control: Locator): Promise<void> => {
+/** Focuses a control using only the Tab key, which it presses `most` times at most. */
+export const tabTo = async (page: Page, control: Locator, most = 80): Promise<void> => {
   await control.waitFor();
   // A dialog takes the focus once it has slid in, even from its own buttons.
   if (await control.evaluate((element) => !!element.closest('ion-alert'))) {
     await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
   }
-  for (let i = 0; i < 80; i++) {
+  for (let i = 0; i <= most; i++) {
     if (await control.evaluate((element) => element.matches(':focus, :focus-within'))) return;
     await page.keyboard.press('Tab');
   }

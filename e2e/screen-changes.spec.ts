@@ -47,6 +47,26 @@ test('a screen is named by its own heading, or else by the title of its toolbar'
   await expect(headings).toHaveText(['Garden Room']);
 });
 
+test.describe('the main button comes soon after the name that has the focus, though it stands above it', () => {
+  const home = '/tabs/home';
+  const ways: readonly [set: PropertyName, start: string, taps: (string | RegExp)[], name: string, main: string][] = [
+    ['CalverinResort', home, ['Eat & drink', 'The Olive Press'], 'The Olive Press', 'Book now'],
+    ['Pellathor', home, ['Eat & drink', 'The Olive Press'], 'The Olive Press', 'Order to your table'],
+    ['CalverinResort', `${home}/events1/3`, [/Sailing/], 'Sailing for beginners', 'Book a lesson'],
+    ['CalverinResort', `${home}/offers`, [/spa morning/], 'A spa morning for two', 'Ask for a time'],
+    ['CalverinResort', `${home}/booking/booking-search`, ['Check availability', 'Garden Room'], 'Garden Room', 'Book now'],
+  ];
+  for (const [set, start, taps, name, main] of ways) {
+    test(`${main} of ${name} in ${set}`, async ({ open, page }) => {
+      await open(start, set);
+      for (const tap of taps) await press(page, button(page, tap));
+      await expect(page.getByRole('heading', { name, level: 1, exact: true })).toBeFocused();
+      await pageHasSlidIn(page);
+      await tabTo(page, button(page, main), 4);
+    });
+  }
+});
+
 test('the focus stays in a section whose content makes way for other', async ({ open, page }) => {
   await open('/fast-check-in');
   await press(page, button(page, /By confirmation number/));
