@@ -215,3 +215,21 @@ for (const [means, handOn] of Object.entries({ finger, keyboard })) {
     });
   });
 }
+
+test('the list of a select marks a choice for the keyboard only', async ({ open, page }) => {
+  const marked = () =>
+    page.locator('ion-popover ion-item').evaluateAll((items) =>
+      items.flatMap((item) => {
+        const row = item.shadowRoot!.querySelector('[part=native]')!;
+        const outlines = [row, item.querySelector('ion-radio')!].map((element) => getComputedStyle(element).outlineStyle);
+        const tint = getComputedStyle(row, '::after').backgroundColor;
+        return outlines.includes('solid') || tint !== 'rgba(0, 0, 0, 0)' ? [item.textContent.trim()] : [];
+      }),
+    );
+  await open('/tabs/home/maintenance');
+  await select(page, 'What is wrong?').tap();
+  await expect(page.locator('ion-popover')).toBeFocused();
+  expect(await marked()).toEqual([]);
+  await page.keyboard.press('Tab');
+  expect(await marked()).toEqual(['Air conditioning']);
+});
