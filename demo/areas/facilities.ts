@@ -149,7 +149,7 @@ const teeTimes: Area = (server) => {
       alsoAt: 'property',
       title: 'Tee time',
       persons: players.length,
-      entity: { id: 305, type: 'FACILITY', image: 'meadow-golf.jpg' },
+      entity: { id: 305, type: 'FACILITY', image: 'golf-sea.jpg' },
     });
     return c.json(isBooked ? { success: true } : GONE);
   });

@@ -243,7 +243,7 @@ export const categories: readonly Category[] = [
         id: 305,
         name: 'Golf',
         subtitle: 'Nine holes above the sea',
-        image: 'meadow-golf.jpg',
+        image: 'golf-sea.jpg',
         workingHoursDescription: 'First tee at 08:00',
         description:
           '<p>Nine holes between olive groves, with the sea in view from seven of them. Clubs and trolleys wait at the first tee.</p>',

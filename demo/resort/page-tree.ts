@@ -209,7 +209,7 @@ export const treeOf = (
         [
           to(47, 'breakfast-tray.jpg'),
           to(48, 'lobby-library.jpg'),
-          to(96, 'reception-lobby.jpg'),
+          to(96, 'sunset-bay.jpg'),
           to(57, 'reception-lobby.jpg'),
           ...(hasPaperless ? [to(157, 'room-balcony-sea.jpg')] : []),
           to(52, 'breakfast-table.jpg'),
