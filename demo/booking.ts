@@ -26,9 +26,9 @@ export interface Booking {
   /** The restaurant, the facility or the member of staff. */
   readonly place?: string;
   /** The property's clock time, held as this machine's local time; `timestampAt` gives the instant. */
-  readonly start: Date;
-  readonly end?: Date;
-  /** "proposed": the property has offered another time. */
+  start: Date;
+  end?: Date;
+  /** "proposed": the property has offered the next hour. */
   status: 'pending' | 'proposed' | 'confirmed' | 'cancelled';
   readonly persons?: number;
   readonly price?: number;

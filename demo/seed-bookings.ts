@@ -27,14 +27,14 @@ const slot = (day: Date, hour: number) => ({ start: setHours(day, hour), end: ad
 type Row = readonly [provider: Provider, day: number, hour: number, title: string, rest?: Partial<NewBooking>];
 
 const ROWS: readonly Row[] = [
-  ['property', 1, 11, 'Olive oil massage', { place: 'Spa', status: 'proposed', entity: MASSAGE, request: { class: 'Reservation' } }],
+  ['property', 1, 10, 'Olive oil massage', { place: 'Spa', status: 'proposed', entity: MASSAGE, request: { class: 'Reservation' } }],
   ['property', 0, 18, 'Wine and cheese', { place: 'Salt Bar', entity: WINE, request: { class: 'Reservation' } }],
   ['property', 0, 9, 'Extra towels', { status: 'pending', request: { class: 'Amenity' } }],
   ['property', -1, 22, 'Room service', { request: { class: 'RoomService', order: SUPPER } }],
   ['property', -1, 15, 'Order to the table', { place: 'The Olive Press', request: { class: 'FacilityFoodService', order: DRINKS } }],
   ['property', -2, 17, 'Call me back', { status: 'cancelled', request: { class: 'ContactMe' } }],
   ['aleno', 2, 13, 'Lunch at The Olive Press', { place: 'The Olive Press' }],
-  ['aleno', -1, 13, 'Lunch at Thalassa', { place: 'Thalassa', status: 'cancelled' }],
+  ['aleno', -1, 18, 'Drinks at Salt Bar', { place: 'Salt Bar', status: 'cancelled' }],
   ['iHost', 1, 13, 'Lunch at Kumo', { place: 'Kumo', entity: KUMO }],
   ['iHost', 3, 18, 'Drinks at Salt Bar', { place: 'Salt Bar', status: 'pending' }],
   ['iHost', -1, 12, 'Lunch at The Olive Press', { place: 'The Olive Press', status: 'cancelled' }],

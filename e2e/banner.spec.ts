@@ -1,9 +1,9 @@
 import { expect, test } from './app.ts';
 
-test('the banner of the bar leads to the boats', async ({ open, page }) => {
-  await open('/tabs/home/facility-final?id=104&linkNode=10');
+test('the banner of the bar leads to the boat, also where the page tree has no excursions', async ({ open, page }) => {
+  await open('/tabs/home/facility-final?id=104&linkNode=10', 'Brisquel');
   await page.getByRole('button', { name: 'Find out more' }).click();
-  await expect(page).toHaveURL(/scroll-view-holder;data=42/);
+  await expect(page.getByRole('heading', { name: 'Island by boat' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Find out more' })).toBeHidden();
 });
 

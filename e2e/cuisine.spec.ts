@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addDays, format, isMonday } from 'date-fns';
+import { addDays, format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { FAILED } from './booking-steps.ts';
@@ -12,8 +12,8 @@ const KUMO = `${LIST}/availability?restaurant=Kumo&restaurantId=103&reservationT
 const FIND = 'FIND AVAILABLE TIMES';
 const RESERVATIONS = /didoraz\/Reservations$/;
 
-/** A day of Ada's stay that is still to come in every time zone, and on which Kumo is open. */
-const DAY = addDays(new Date(), isMonday(addDays(new Date(), 2)) ? 3 : 2);
+/** A day of Ada's stay that is still to come in every time zone. */
+const DAY = addDays(new Date(), 2);
 const DATE = format(DAY, 'yyyy-MM-dd');
 const SHOWN = format(DAY, 'EEE. dd MMM. yyyy');
 

@@ -40,6 +40,26 @@ const chooseCategory = async (page: Page, name: string) => {
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 };
 
+test('the programme leaves no day empty below a major event, whatever the category or the hotel', async ({ page }) => {
+  for (const list of [
+    'veltrano/6?categories=6',
+    'veltrano/6?categories=7',
+    'veltrano/6?categories=8',
+    'veltrano/6?categories=9',
+    'lusandroresidences/7?',
+  ]) {
+    const [property, id, query] = list.split(/[/?]/);
+    const reply = await page.request.post(`/backend/${property}/mobile/public/${WEEK}/list/${id}.json/en_us?${query}`, {
+      data: { allHotels: false },
+    });
+    const { result } = (await reply.json()) as { result: Record<string, unknown[]> };
+    expect(
+      Object.values(result).map(({ length }) => length > 0),
+      list,
+    ).toEqual(Array(7).fill(true));
+  }
+});
+
 test('the week leads to a day, an event and the month, by keyboard', async ({ open, page, backEnd }) => {
   const day = addDays(new Date(), 2);
   await open('/tabs/home');

@@ -163,7 +163,7 @@ test.describe('room service', () => {
     await burgerAndLemonade(page);
     await expect(title(page)).toHaveText('All day');
     await go(page, 'Cart, 2');
-    await expect(page.getByText('*Tray charge 3 euros per order')).toBeVisible();
+    await expect(page.getByText('*Tray charge 3.00 euros per order')).toBeVisible();
     await expect(total(page)).toContainText('25.50 €');
     await page.getByLabel('A note for your order').fill('Knock');
     for (const [answer, message] of [

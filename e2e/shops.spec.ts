@@ -91,7 +91,7 @@ test('extras are ordered with their comments and the fee, and join the requests'
   await expectAccessible(page);
 
   await press(page, button(page, 'A handwritten card'));
-  await expect(page.locator('app-dream-item-details .total')).toHaveText('Price 0 €');
+  await expect(page.locator('app-dream-item-details .total')).toHaveText('Price 0.00 €');
   await expectAccessible(page);
   await press(page, button(page, 'Choose quantity'));
   await expect(page.locator('app-dream-item-details')).toBeHidden();
@@ -112,8 +112,8 @@ test('extras are ordered with their comments and the fee, and join the requests'
   await answerAlert(page, 'take care of everything');
   await expect(page).toHaveURL(/tailor-made/);
   const order = [
-    { id: 12, name: 'Garden flowers', quantity: 2, price: '24.5' },
-    { id: 14, name: 'A handwritten card', quantity: 1, price: 0, comments: 'For Ben' },
+    { id: 12, name: 'Garden flowers', quantity: 2, price: '24.50' },
+    { id: 14, name: 'A handwritten card', quantity: 1, price: '0.00', comments: 'For Ben' },
   ];
   expect(await bodiesOf(backEnd, path)).toEqual([1, 2].map(() => JSON.stringify({ order, text: 'At six' })));
   await page.goto('/bookings/zelmar-reservations');

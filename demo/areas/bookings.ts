@@ -1,4 +1,4 @@
-import { lightFormat } from 'date-fns';
+import { addHours, lightFormat } from 'date-fns';
 import type { GuestRequestRecord } from '../../src/app/models/my-bookings/guest-request-record.ts';
 import type { ReservationEvent, ReservationEventsRequest } from '../../src/app/models/reservation-event.ts';
 import type { CancelBookingReply, CancelBookingRequest } from '../../src/app/models/restaurants/didoraz-reservation.ts';
@@ -42,7 +42,7 @@ const requestEntry = ({ id, title, place, start, end, status, request }: Booking
   faculty: place && `(${place})`,
   executedAt: lightFormat(start, SECONDS),
   status: status === 'confirmed' && end && end < new Date() ? DONE : REQUEST_STATUSES[status],
-  statusName: status === 'proposed' ? `We can offer ${lightFormat(start, 'HH:mm')} instead` : status,
+  statusName: status === 'proposed' ? `We can offer ${lightFormat(addHours(start, 1), 'HH:mm')} instead` : status,
   withContact: request?.class !== 'FacilityFoodService',
   withoutContactMessage: 'Please speak to your waiter about this order.',
 });
@@ -76,6 +76,10 @@ export const bookings: Area = (server) => {
     if (request?.status !== 'proposed') return c.json({ result: { nor: '0', msg: 'This offer has ended.' } } satisfies ResultEnvelope);
     const isAccepted = c.req.param('answer') === 'yes';
     request.status = isAccepted ? 'confirmed' : 'cancelled';
+    if (isAccepted) {
+      request.start = addHours(request.start, 1);
+      request.end &&= addHours(request.end, 1);
+    }
     const msg = isAccepted ? 'Thank you. We will see you at the new time.' : 'We have cancelled your request.';
     return c.json({ result: { nor: '1', msg } } satisfies ResultEnvelope);
   });

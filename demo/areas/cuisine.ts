@@ -1,4 +1,4 @@
-import { addMinutes, isMonday, parseISO } from 'date-fns';
+import { addMinutes, parseISO } from 'date-fns';
 import type { FacilityCategory } from '../../src/app/models/node-link.ts';
 import type {
   DidorazRestaurantReservationRequest,
@@ -19,7 +19,7 @@ import type { GuestRecords } from '../../src/app/services/api/guest-records.ts';
 import { addBooking } from '../bookings.ts';
 import { guestOf, guestsOf, presentStay } from '../guests.ts';
 import { categories } from '../resort/facilities.ts';
-import { AREAS, type DiningArea, KUMO, TAGS } from '../resort/tables.ts';
+import { AREAS, type DiningArea, TAGS } from '../resort/tables.ts';
 import type { Session } from '../session.ts';
 import { type Area, GUEST, type ReplyOf, SECOND } from './area.ts';
 import { withImages } from './resort.ts';
@@ -43,7 +43,7 @@ const sittingsOf = (session: Session, area: DiningArea, day: string) =>
   area.times.split(' ').flatMap((entry) => {
     const time = entry.slice(0, 5);
     const start = parseISO(`${day}T${time}`);
-    if (!(start > new Date()) || (area.restaurant === KUMO && isMonday(start))) return [];
+    if (!(start > new Date())) return [];
     const taken = takenIn(session)
       .filter(({ sitting, booking }) => sitting === sittingKey(area, day, time) && booking?.status !== 'cancelled')
       .reduce((sum, { seats }) => sum + seats, 0);

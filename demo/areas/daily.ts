@@ -24,12 +24,12 @@ export const daily: Area = (server) => {
     title: 'Swim before breakfast',
     body: '<p>At seven the bay is flat as glass and all yours. Warm towels and coffee wait on the pier.</p>',
   });
-  serveDailyItem('offer', 'sailing-sunset.jpg', {
+  serveDailyItem('offer', 'boat-island.jpg', {
     ...CARD,
     id: 2,
-    title: 'Sunset on the water',
-    body: '<p>Two hours under sail with a glass in hand, today for the price of one.</p>',
-    bookinglinks: [{ name: 'See excursions', link_type: 1, link: 42 }],
+    title: 'Two in one boat',
+    body: '<p>Half a day on a wooden boat, with lunch on board: book today, and two of you sail for the price of one.</p>',
+    bookinglinks: [{ name: 'See the trip', link_type: 3, link: 401 }],
   });
 
   server.get(`${GUEST}/offerperday/v3/:id/:item/response.json/:response`, (c) => c.json({ result: { nor: '1' } } satisfies ResultEnvelope));

@@ -97,7 +97,7 @@ export const dining: Area = (server) => {
   for (const { path, receive, record, requestClass, booking, msg } of SERVICES) {
     server.post(`${GUEST}/${path}/calculatecart`, async (c) => {
       const { totalPrice, roomCharge } = billOf(await c.req.json<OrderRequest>(), setOf(c.req.param('property'))[record]);
-      return c.json({ msg: { totalOrderPrice: Number(totalPrice), roomCharge } } satisfies PriceReply);
+      return c.json({ msg: { totalOrderPrice: totalPrice, roomCharge: roomCharge && Number(roomCharge).toFixed(2) } } satisfies PriceReply);
     });
     server.post(`${GUEST}/${path}/${receive}`, async (c) => {
       const session = c.get('session');

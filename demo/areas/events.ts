@@ -48,8 +48,10 @@ const respelled = ({ enddate, bookinglinks, buttonlinks, ...event }: EventRecord
 });
 
 /** Makes events of those entries that a list request asks for: of its categories, and of its hotel where a resort has several. */
-const listerFor = (c: Context<Demo>, allHotels: boolean) => {
+const listerFor = (c: Context<Demo>, isForAll: boolean) => {
   const [property = '', hotelId] = [c.req.param('property'), parseInt(c.req.param('id') ?? '')];
+  // Residences without events of their own show the resort's.
+  const allHotels = isForAll || !Object.values(PLACES).some(({ area }) => area === hotelId);
   const categories = c.req.query('categories')?.split(',').map(Number);
   return (entries: readonly Entry[], day: Date) =>
     entries
@@ -72,9 +74,7 @@ export const events: Area = (server) => {
   });
 
   server.post(`${GUEST}/public/event/futureevents/list/:id/:language`, (c) => {
-    const comingAt = (allHotels: boolean) => major.flatMap((entry) => listerFor(c, allHotels)([entry], fromToday(entry.inDays)));
-    // Residences without events of their own show the resort's.
-    const coming = comingAt(!comingAt(false).length);
+    const coming = major.flatMap((entry) => listerFor(c, false)([entry], fromToday(entry.inDays)));
     const result = coming.map((event) => ({
       ...event,
       majorEventImage: event.image,

@@ -31,8 +31,8 @@ const TIMETABLES: Readonly<Record<string, Timetable>> = {
   spa: { times: '10:00 11:30 14:00 15:30 17:00' },
   other: { times: '10:00 15:00' },
   102: { times: '12:30 13:00 13:30 14:00 14:30' },
-  103: { times: '19:30 21:00', closed: [1] },
-  301: { times: '07:00', closed: [0] },
+  103: { times: '19:30 21:00' },
+  301: { times: '07:00' },
   304: { times: '08:00 09:00 10:00 17:00 18:00 19:00 20:00' },
   401: { times: '09:30', closed: [0, 2, 4, 6] },
   402: { times: '15:00', closed: [0, 1, 3, 4, 5] },
@@ -149,7 +149,7 @@ const teeTimes: Area = (server) => {
       alsoAt: 'property',
       title: 'Tee time',
       persons: players.length,
-      entity: { id: 305, type: 'FACILITY', image: 'meadow-golf.jpg' },
+      entity: { id: 305, type: 'FACILITY', image: 'golf-sea.jpg' },
     });
     return c.json(isBooked ? { success: true } : GONE);
   });

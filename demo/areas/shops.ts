@@ -38,7 +38,7 @@ const bikesOf = (property: string): CatalogueBike[] =>
   BIKES.map(([id, name, price, picture, description, ShoppingCartChar = []]) => ({
     id,
     name,
-    price,
+    price: Number(price).toFixed(2),
     path: pictureOf(property, picture),
     description,
     ShoppingCartChar,
@@ -50,7 +50,7 @@ const extrasOf = (property: string): ExtrasCatalogue =>
       const dreams = extras.map(([id, name, price, picture, description], ordering) => ({
         id,
         name,
-        price,
+        price: Number(price).toFixed(2),
         path: pictureOf(property, picture),
         description,
         ordering,

@@ -7,10 +7,10 @@ import { type Area, GUEST } from './area.ts';
 /** From today on: the day's mean temperature, its wind in metres per second, and its sky. */
 const DAYS = [
   { mean: 21, wind: 3.4, icon: '01', en: 'clear sky', ru: 'ясно' },
-  { mean: 18, wind: 5.1, icon: '02', en: 'few clouds', ru: 'небольшая облачность' },
-  { mean: 9, wind: 8.6, icon: '10', en: 'light rain', ru: 'небольшой дождь' },
-  { mean: -6, wind: 6.2, icon: '13', en: 'light snow', ru: 'небольшой снег' },
-  { mean: 7, wind: 2.3, icon: '04', en: 'overcast clouds', ru: 'пасмурно' },
+  { mean: 20, wind: 5.1, icon: '02', en: 'few clouds', ru: 'небольшая облачность' },
+  { mean: 17, wind: 8.6, icon: '10', en: 'light rain', ru: 'небольшой дождь' },
+  { mean: 18, wind: 6.2, icon: '04', en: 'overcast clouds', ru: 'пасмурно' },
+  { mean: 20, wind: 2.3, icon: '01', en: 'clear sky', ru: 'ясно' },
 ];
 const HOURS = [0, 3, 6, 9, 12, 15, 18, 21];
 

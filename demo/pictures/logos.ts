@@ -35,10 +35,16 @@ interface Line {
   readonly drawn: string;
 }
 
+/** Some letters leave corners empty, and the gap beside them looks wide: most so where two empty corners meet. */
+const OPEN_PAIR = /[AL][TVWY]|[FPTVWY][AJ]/;
+const SLANTED = /[ATVWY]/;
+const tightening = (pair: string): number => (OPEN_PAIR.test(pair) ? 36 : SLANTED.test(pair) ? 14 : 0);
+
 const write = (text: string, spacing: number): Line => {
   let width = 0;
-  const letters = [...text.toUpperCase()].map((letter) => {
+  const letters = [...text.toUpperCase()].map((letter, i, all) => {
     const [own, strokes] = LETTERS[letter] ?? [30, ''];
+    if (i) width -= tightening(`${all[i - 1]}${letter}`);
     const at = width;
     width += own + spacing;
     return `<path transform="translate(${at})" d="${strokes}"/>`;

@@ -35,6 +35,9 @@ const TILE_STYLE =
 /** The cards of a home menu are wider than the pictures beside the captions of a list. */
 const CARD_STYLE = `${TILE_STYLE}@media(max-width:150px){.narrow{display:none}}`;
 
+/** A banner fills the screen. */
+const BANNER_STYLE = '.narrow{display:none}.wide{transform:scale(1.5)}';
+
 /** Breaks words into lines of about that many letters. */
 const wrapped = (words: string, letters: number): string[] => words.match(new RegExp(`\\S.{0,${letters - 1}}(?= |$)|\\S+`, 'g')) ?? [];
 
@@ -47,14 +50,17 @@ const named = (own: Brand, words: string, drawn: string, style: string): string 
 };
 
 const scenery = (property: string, area: string, file: string): string => {
-  // "beach--Bay beach.jpg" is "beach.jpg" with words on it. A third hyphen puts them at the top, a tilde leaves them out in a list.
-  const [, subject, place, words] = /^(.+?)--([-~]?)(.+)(?=\.)/.exec(file) ?? [];
+  // "beach--Bay beach.jpg" is "beach.jpg" with words on it. A third hyphen puts them at the top, a tilde leaves them out in a list, and a
+  // plus enlarges them for a banner.
+  const [, subject, place, words] = /^(.+?)--([-~+]?)(.+)(?=\.)/.exec(file) ?? [];
   const own = subject ? `${subject}.jpg` : file;
   const scene = sceneOf(own);
   const art = artOf(property, `${area}/${own}`, timesOf(own, scene));
   const drawn = scene.draw(art);
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice"><defs>${art.defs()}</defs>${drawn}${words && place === '-' ? headline(brand(property), words) : ''}</svg>`;
-  return words && place !== '-' ? named(brand(property), words, picture, place ? CARD_STYLE : TILE_STYLE) : picture;
+  return words && place !== '-'
+    ? named(brand(property), words, picture, { '+': BANNER_STYLE, '~': CARD_STYLE }[place ?? ''] ?? TILE_STYLE)
+    : picture;
 };
 
 /** Lies at the foot of a map's pin. */

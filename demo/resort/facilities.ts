@@ -21,6 +21,9 @@ const restaurant = {
 const treatment = { ...bookable, bookingType: 'spa', hasKidsReservation: false, maxPeople: 2, perPerson: true };
 const outing = { ...bookable, bookingType: 'other', perPerson: true };
 
+/** A banner covers the whole screen, so its picture says what a tap leads to. It links to products, which every property has. */
+const worded = (file: string, words: string) => file.replace('.', `--+${words}.`);
+
 const tags = (categoryName: string, ...names: string[]) => names.map((name) => ({ name, categoryName, imagePath: null, showImage: false }));
 
 /** What the resort offers, by category. Pictures are file names. */
@@ -72,9 +75,9 @@ export const categories: readonly Category[] = [
         subtitle: 'Counter for twelve',
         image: 'restaurant-sushi-counter.jpg',
         image2: 'dish-sushi.jpg',
-        operationalTimes: '19:30 – 22:30',
-        workingHours: '<p>Tuesday to Sunday 19:30 – 22:30</p>',
-        workingHoursDescription: 'Closed on Mondays',
+        operationalTimes: '12:30 – 14:30, 18:00 – 22:30',
+        workingHours: '<p>Daily 12:30 – 14:30 and 18:00 – 22:30</p>',
+        workingHoursDescription: 'Open for lunch and dinner',
         description: '<p>Twelve seats, one chef, and a menu that follows the market. Please book a day ahead.</p>',
         entityTags: tags('Cuisine Type', 'Japanese'),
         maxPeople: 4,
@@ -90,8 +93,8 @@ export const categories: readonly Category[] = [
         workingHours: '<p>Daily 11:00 – 01:00</p>',
         workingHoursDescription: 'Open until 01:00',
         description: '<p>Sea spray, good ice, and the best seat for the sunset. No booking needed.</p>',
-        banner: 'sailing-sunset.jpg',
-        bannerlinks: [{ link_type: 1, link: 42 }],
+        banner: worded('sailing-sunset.jpg', 'Out to the islands by boat'),
+        bannerlinks: [{ link_type: 3, link: 401 }],
         entityTags: tags('Cuisine Type', 'Cocktails'),
         invisible: true,
         latitude: '35.25712',
@@ -203,7 +206,7 @@ export const categories: readonly Category[] = [
         subtitle: 'On the pier, 07:00',
         price: 0,
         image: 'yoga-pier-sunrise.jpg',
-        workingHoursDescription: 'Daily except Sunday',
+        workingHoursDescription: 'Daily at 07:00',
         description: '<p>Bring a towel; mats and tea are there. For every level.</p>',
       },
       {
@@ -243,7 +246,7 @@ export const categories: readonly Category[] = [
         id: 305,
         name: 'Golf',
         subtitle: 'Nine holes above the sea',
-        image: 'meadow-golf.jpg',
+        image: 'golf-sea.jpg',
         workingHoursDescription: 'First tee at 08:00',
         description:
           '<p>Nine holes between olive groves, with the sea in view from seven of them. Clubs and trolleys wait at the first tee.</p>',
@@ -276,7 +279,7 @@ export const categories: readonly Category[] = [
         subtitle: 'Afternoon',
         price: 90,
         image: 'vineyard-hills.jpg',
-        banner: 'wine-rose.jpg',
+        banner: worded('wine-rose.jpg', 'A rosé from these hills, brought to your room'),
         bannerlinks: [{ link_type: 5, link: 61 }],
         workingHoursDescription: 'Tuesday and Saturday at 15:00',
         description: '<p>Two family wineries, six glasses, one driver who drinks none.</p>',
@@ -294,7 +297,7 @@ export const categories: readonly Category[] = [
         subtitle: 'From four to twelve years',
         price: 0,
         image: 'kids-club-beach.jpg',
-        banner: 'breakfast-fruit.jpg',
+        banner: worded('breakfast-fruit.jpg', 'Hungry pirates? See the menu for children'),
         bannerlinks: [{ link_type: 6, link: 3 }],
         workingHours: '<p>Daily 10:00 – 13:00 and 15:00 – 18:00</p>',
         workingHoursDescription: 'Open 10:00 – 18:00',

@@ -162,7 +162,7 @@ export const treeOf = (
       36: detail(
         'Rock-pool safari',
         ['sea-rocks.jpg'],
-        '<p>Crabs, shrimps and one shy octopus. Tuesdays and Fridays at ten, from the pier; nets and buckets are there.</p>',
+        '<p>Crabs, shrimps and one shy octopus. Sundays, Tuesdays, Thursdays and Saturdays at eleven, from the bay beach; nets and buckets are there.</p>',
       ),
       37: detail('Early suppers', ['dish-pasta.jpg'], '<p>From 17:30 the garden kitchen cooks for children, and parents may share.</p>'),
       38: detail('Babysitting', ['room-bed.jpg'], '<p>Tell reception by noon, and somebody kind is at your door by evening.</p>'),
@@ -209,7 +209,7 @@ export const treeOf = (
         [
           to(47, 'breakfast-tray.jpg'),
           to(48, 'lobby-library.jpg'),
-          to(96, 'reception-lobby.jpg'),
+          to(96, 'sunset-bay.jpg'),
           to(57, 'reception-lobby.jpg'),
           ...(hasPaperless ? [to(157, 'room-balcony-sea.jpg')] : []),
           to(52, 'breakfast-table.jpg'),

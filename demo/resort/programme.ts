@@ -27,7 +27,7 @@ export interface Entry extends Pick<EventRecord, 'price' | 'rsvp' | 'bookinglink
   readonly featured?: readonly number[];
 }
 
-/** What is on every week. */
+/** What is on every week. Each category has something on every day, since a tile may show one category alone. */
 export const weekly: readonly Entry[] = [
   {
     id: 700,
@@ -59,7 +59,7 @@ export const weekly: readonly Entry[] = [
     image: 'garden-olive.jpg',
     description: 'Manos shows his 212 olive trees.',
     hours: [10, 11],
-    days: [2, 4],
+    days: [0, 2, 4, 6],
     featured: [2],
   },
   {
@@ -94,7 +94,6 @@ export const weekly: readonly Entry[] = [
     image: 'bar-pier-sunset.jpg',
     description: 'Six glasses from the hills behind us.',
     hours: [18, 19],
-    days: [1, 4],
     featured: [4],
     price: '25 € per person',
     rsvp: true,

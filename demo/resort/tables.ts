@@ -6,7 +6,7 @@ import { environmentOf, setOf } from './sets.ts';
 const RESTAURANTS = 1;
 const THALASSA = 101;
 const OLIVE_PRESS = 102;
-export const KUMO = 103;
+const KUMO = 103;
 const SALT_BAR = 104;
 
 /** The nodes that the sets' restaurant lists name. */

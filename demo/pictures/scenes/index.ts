@@ -4,8 +4,8 @@ import { meanings } from '../words.ts';
 import { beach, coast, lido, resort, road, tennis } from './above.ts';
 import { bicycle } from './bicycle.ts';
 import { drink, hammam, oils, reef, spa, stones } from './close.ts';
-import { fields, garden, village, windmills } from './land.ts';
-import { lobby, pier, pool, room, terrace } from './places.ts';
+import { fields, garden, golf, village, windmills } from './land.ts';
+import { library, lobby, luggage, pier, pool, room, terrace, tools } from './places.ts';
 import { palms, sea } from './sea.ts';
 import { breakfast, dish, sushi } from './table.ts';
 
@@ -18,9 +18,12 @@ const scenes = {
   drink,
   fields,
   garden,
+  golf,
   hammam,
+  library,
   lido,
   lobby,
+  luggage,
   oils,
   palms,
   pier,
@@ -35,12 +38,14 @@ const scenes = {
   sushi,
   tennis,
   terrace,
+  tools,
   village,
   windmills,
 } satisfies Record<string, Scene>;
 
 /** Of words that a name holds, the longer one decides; so what merely says where something is goes by its first letters. */
 export const speaksOf = meanings({
+  golf: 'golf golf-cliff golf-meadow golf-olive',
   pier: 'pier yoga jetty sunr',
   spa: 'spa towel laundry linen',
   stones: 'massage spa-salt',
@@ -56,7 +61,10 @@ export const speaksOf = meanings({
   breakfast: 'breakfast coffee cafe fruit',
   drink: 'bar drink wine cocktail',
   room: 'room bed suite book stay',
-  lobby: 'lobby reception luggage tools service key hospital',
+  library: 'library',
+  luggage: 'luggage',
+  tools: 'tools',
+  lobby: 'lobby reception service key hospital',
   village: 'village harbour town city facade around church cities museum culture historic market shop monument monaster',
   fields: 'vineyard hill meadow natur walk viewpoint field',
   garden: 'gard olive flower path attraction',

@@ -119,6 +119,37 @@ export const fields: Scene = {
   },
 };
 
+/** The last green of a course above the sea. */
+export const golf: Scene = {
+  times: ['morning', 'noon', 'golden'],
+  draw: (art) => {
+    const { c } = art;
+    const horizon = 360;
+    const sun = sunOver(art, horizon);
+    const [rough, lawn] = [mix(c.leaf, c.hill, 0.35), mix(c.leaf, c.sun, 0.28)];
+    const x = art.between(560, 740);
+    const bunker = (left: number, top: number, size: number): string =>
+      oval(left, top, size, size * 0.3, mix(rough, c.dark, 0.3)) +
+      oval(left, top + size * 0.05, size * 0.95, size * 0.26, art.down(mix(c.sand, c.wood, 0.3), lighter(c.sand, 0.25)));
+    return [
+      sky(art, horizon, sun),
+      hills(art, horizon + 2, 90, 0.6),
+      water(art, horizon, sun, 500),
+      path('M0 470Q300 420 620 466Q920 500 1200 436V900H0z', art.down(distant(art, rough, 0.25), rough, mix(rough, c.dark, 0.2))),
+      ...times(6, (i) => pine(art, [60, 150, 250, 1010, 1090, 1170][i] ?? 0, 500 + art.between(0, 24), art.between(130, 190))),
+      path('M190 900Q330 690 450 620Q640 520 840 590Q1020 660 940 900z', art.down(lighter(lawn, 0.12), lawn)),
+      oval(x, 640, 240, 66, lighter(lawn, 0.3)),
+      bunker(x - 330, 690, 120),
+      bunker(x + 310, 620, 90),
+      oval(x, 640, 13, 5, c.dark),
+      line(`M${x} 640V400`, c.wall, 6),
+      path(`M${x + 3} 402L${x + 92} 430L${x + 3} 460z`, art.across(lighter(c.accent, 0.15), c.accent)),
+      oval(x - 96, 656, 8, 8, '#ffffff'),
+      blades(art, 910, 110, mix(rough, c.sun, 0.2)),
+    ].join('');
+  },
+};
+
 /** A path between flowers and olive trees, down to the sea. */
 export const garden: Scene = {
   times: ['morning', 'noon', 'golden'],

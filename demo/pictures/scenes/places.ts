@@ -253,3 +253,90 @@ export const lobby: Scene = {
     ].join('');
   },
 };
+
+/** Suitcases that wait to be fetched. */
+export const luggage: Scene = {
+  times: ['golden', 'morning'],
+  draw: (art) => {
+    const { c } = art;
+    const wall = mix(c.wall, c.sand, 0.4);
+    const suitcase = (x: number, width: number, height: number, colour: string): string =>
+      group(
+        `translate(${x} 780)`,
+        oval(0, 6, width * 0.6, 18, c.dark, faint(0.25)),
+        line(`M${-width * 0.18} ${-height}v-70h${width * 0.36}v70`, mix(c.wood, c.dark, 0.4), 13),
+        rect(-width / 2, -height, width, height, art.across(lighter(colour, 0.12), colour, mix(colour, c.dark, 0.3)), ' rx="30"'),
+        line(`M${-width * 0.27} ${-height}V0M${width * 0.27} ${-height}V0`, mix(c.wood, c.sand, 0.2), 20),
+        rect(-34, -height * 0.6, 68, 44, lighter(c.wall, 0.3), ' rx="8"'),
+      );
+    return [
+      rect(0, 0, WIDTH, 640, art.down(mix(wall, c.shade, 0.35), wall, mix(wall, c.shade, 0.2))),
+      oval(600, 300, 640, 380, art.glow([c.lamp, 0.45], [c.lamp, 0])),
+      floor(art, 640, lighter(c.stone, 0.2)),
+      suitcase(790, 330, 300, c.second),
+      suitcase(450, 300, 420, c.accent),
+      suitcase(620, 210, 210, mix(c.wood, c.sand, 0.25)),
+    ].join('');
+  },
+};
+
+/** A hammer, a spanner and a screwdriver on a bench. */
+export const tools: Scene = {
+  times: ['morning', 'noon'],
+  draw: (art) => {
+    const { c } = art;
+    const steel = art.across('#e8ecee', '#aab3b8', '#7d878c');
+    const tool = (x: number, turn: number, ...parts: readonly string[]): string =>
+      group(`translate(${x + 14} 470)rotate(${turn})`, rect(-26, -250, 52, 520, c.dark, ' rx="26" opacity=".2"')) +
+      group(`translate(${x} 450)rotate(${turn})`, ...parts);
+    const grip = art.across(lighter(c.accent, 0.15), c.accent, mix(c.accent, c.dark, 0.35));
+    return [
+      boards(art, [0, 0, WIDTH, 900], 8, mix(c.wood, c.sand, 0.25)),
+      tool(
+        330,
+        -14,
+        rect(-20, -190, 40, 460, art.across(lighter(c.wood, 0.3), c.wood), ' rx="16"'),
+        rect(-118, -262, 220, 82, steel, ' rx="18"'),
+      ),
+      tool(
+        610,
+        4,
+        rect(-24, -170, 48, 380, steel, ' rx="20"'),
+        path('M-70 -280V-210Q-60 -150 0 -150Q60 -150 70 -210V-280L32 -250V-212H-32V-250z', steel),
+        path('M-62 290V226Q-54 176 0 176Q54 176 62 226V290L28 262V230H-28V262z', steel),
+      ),
+      tool(880, 18, rect(-9, -280, 18, 300, steel), rect(-34, 0, 68, 260, grip, ' rx="30"')),
+    ].join('');
+  },
+};
+
+/** Shelves of books. */
+export const library: Scene = {
+  times: ['golden', 'morning'],
+  draw: (art) => {
+    const { c } = art;
+    const wood = mix(c.wood, c.dark, 0.2);
+    const covers = [c.accent, c.second, c.deep, c.sand, c.wall, mix(c.leaf, c.dark, 0.2), mix(c.wood, c.accent, 0.5)] as const;
+    const shelf = (bottom: number): string => {
+      const books: string[] = [];
+      for (let x = 40; x < WIDTH - 70;) {
+        const [width, height, cover] = [art.between(24, 54), art.between(150, 226), art.pick(covers)];
+        if (art.chance(0.93)) {
+          books.push(
+            rect(x, bottom - height, width - 3, height, art.across(lighter(cover, 0.12), cover, mix(cover, c.dark, 0.3)), ' rx="3"'),
+          );
+          books.push(rect(x + 5, bottom - height + 26, width - 13, 7, lighter(c.lamp, 0.2), faint(0.7)));
+        }
+        x += width;
+      }
+      return books.join('') + rect(0, bottom, WIDTH, 26, art.down(lighter(wood, 0.2), wood));
+    };
+    return [
+      rect(0, 0, WIDTH, 900, mix(wood, c.dark, 0.45)),
+      ...[250, 530, 810].map(shelf),
+      rect(0, 0, 34, 900, wood),
+      rect(WIDTH - 34, 0, 34, 900, wood),
+      oval(600, 300, 700, 460, art.glow([c.lamp, 0.35], [c.lamp, 0])),
+    ].join('');
+  },
+};
