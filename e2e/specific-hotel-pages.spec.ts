@@ -135,6 +135,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
   }
   await press(page, send);
   await expect(field(page, 'Booking number')).toBeDisabled();
+  await expect(page.getByRole('region', { name: 'We have found your booking.' })).toBeFocused();
   expect(await autofilled(page.locator('app-person-form').first())).toEqual(['given-name', 'family-name']);
   expect(await autofilled(page.locator('app-person-form').last())).toEqual([]);
   const SessionInfo = { Profile: 'P', Language: 'ENG', Version: '1' };
