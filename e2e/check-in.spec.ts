@@ -4,6 +4,7 @@ import type { FastCheckInRequest, NpCheckInRequest } from '../src/app/models/che
 import { type BackEnd, expect, test } from './app.ts';
 import { descriptionOf, expectAccessible, pageHasSlidIn } from './axe.ts';
 import { hold } from './hold.ts';
+import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
 import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 
@@ -321,6 +322,21 @@ test.describe('Fast check-in', () => {
     await expect(field(page, 'Last name')).not.toBeEditable();
   });
 
+  test('the browser may fill in the lead guest’s own details, and nobody else’s', async ({ open, page }) => {
+    await open('/fast-check-in');
+    await toBookedGuests(page);
+    for (const [guest, offered] of [
+      ['Theo', ['given-name', 'family-name', 'tel', 'street-address', 'email']],
+      ['Maja', []],
+    ] as const) {
+      await row(page, guest).click();
+      await expect(field(page, 'First name')).toHaveValue(guest);
+      expect(await autofilled(page.locator('app-guest-form'))).toEqual(offered);
+      await button(page, 'Close').click();
+      await expect(page.locator('ion-modal')).toHaveCount(0);
+    }
+  });
+
   test('a double tap opens one guest form, and one date picker', async ({ open, page }) => {
     const tapTwice = (target: Locator) => target.evaluate((element: HTMLElement) => [element.click(), element.click()]);
     await open('/fast-check-in');
@@ -441,6 +457,8 @@ test.describe('Fast check-in', () => {
     await press(page, button(page, 'Remove Theo Lindqvist'));
     await press(page, footer(page, 'Next'));
 
+    await expect(button(page, 'Read it here (privacy policy)')).toHaveCount(3);
+    await expect(button(page, 'Read it here (terms and conditions)')).toHaveCount(1);
     await press(page, page.getByRole('checkbox', { name: /privacy/ }), 'Space');
     await expect(footer(page, 'Next')).toBeDisabled();
     await press(page, page.getByRole('checkbox', { name: /terms/ }), 'Space');
@@ -504,6 +522,9 @@ test.describe('Paperless check-in', () => {
     await go(page, 'Next');
 
     await button(page, 'Add a guest').click();
+    await expect(field(page, 'First Name')).toBeVisible();
+    const own = ['given-name', 'family-name', 'tel', 'address-level2', 'street-address', 'email'];
+    expect(await autofilled(page.locator('app-guest-form'))).toEqual(own);
     const texts = {
       'First Name': 'Nils',
       'Last Name': 'Berg',

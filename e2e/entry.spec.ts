@@ -59,6 +59,16 @@ test('a search leaves out a group that comes without its properties', async ({ o
   await expect(page.getByText('Closed')).toBeHidden();
 });
 
+test('the tour’s dots lead to its pages, and are named in the guest’s language', async ({ open, page }) => {
+  await page.addInitScript(() => Object.assign(localStorage, { languageChangedManually: 'true', language: 'de' }));
+  await open('/walkthrough', 'Pellathor');
+  const dot = page.getByRole('button', { name: 'Seite 3', exact: true });
+  await dot.click();
+  await expect(dot).toHaveAttribute('aria-current', 'true');
+  const { width, height } = (await dot.boundingBox())!;
+  expect(Math.min(width, height)).toBeGreaterThanOrEqual(44);
+});
+
 test('the tour shows once and ends where the guest signs up, logs in or looks around', async ({ open, page }) => {
   await open('/', 'Yavrel');
   await page.getByRole('button', { name: 'GET STARTED' }).click();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './app.ts';
 import { still } from './food-steps.ts';
 
@@ -51,6 +51,14 @@ export const fillIn = async (page: Page): Promise<void> => {
   }
   await still(page);
 };
+
+/** What the browser may fill in by itself, field by field. */
+export const autofilled = (form: Locator): Promise<string[]> =>
+  form
+    .locator('input')
+    .evaluateAll((inputs: HTMLInputElement[]) =>
+      inputs.map(({ autocomplete }) => autocomplete).filter((detail) => detail && detail !== 'off'),
+    );
 
 /** Everything that the page on top shows as entered or chosen. */
 export const entriesOn = (page: Page): Promise<string> =>

@@ -27,6 +27,16 @@ test('the side menu leads a visitor to the log-in and to what the property puts 
   await expect(page).toHaveURL(/log-in/);
 });
 
+test('the keyboard goes round in the side menu', async ({ open, page }) => {
+  await open('/tabs/home');
+  await openMenu(page);
+  await menu(page).getByRole('button', { name: 'Privacy' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(menu(page).getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(menu(page).getByRole('button', { name: 'Log in' })).toBeFocused();
+});
+
 test('the side menu closes also for a guest who taps an entry while it opens', async ({ open, page }) => {
   await open('/tabs/home');
   await openMenu(page);

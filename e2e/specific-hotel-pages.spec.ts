@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, pressBack } from './phone.ts';
@@ -134,6 +135,9 @@ test('a cruise booking is found and checked in without a login, each passenger w
   }
   await press(page, send);
   await expect(field(page, 'Booking number')).toBeDisabled();
+  await expect(page.getByRole('region', { name: 'We have found your booking.' })).toBeFocused();
+  expect(await autofilled(page.locator('app-person-form').first())).toEqual(['given-name', 'family-name']);
+  expect(await autofilled(page.locator('app-person-form').last())).toEqual([]);
   const SessionInfo = { Profile: 'P', Language: 'ENG', Version: '1' };
   const lookUp = { SessionInfo, BookingContext: { BookingNo: '730418', Email: '', PaxName: 'Marlow', LockBooking: 'F' } };
   expect(await bodies(backEnd, 'viewcruisebooking')).toEqual(json(lookUp, lookUp, lookUp));
@@ -423,6 +427,9 @@ test.describe('Logged in', () => {
       for (const [label, option] of Object.entries({ Title, Gender: '-', Country: 'Sweden' })) await choose(page, form, label, option);
     };
     await press(page, button(page, 'Lead guest'));
+    const own = ['given-name', 'family-name', 'tel', 'street-address', 'email'];
+    expect(await autofilled(page.locator('app-person-form').first())).toEqual(own);
+    expect(await autofilled(page.locator('app-person-form').last())).toEqual([]);
     await fillIn('Lead guest', 'Zoe', 'Dr');
     await pickDate(page, section(page, 'Lead guest'), 'Date of birth', '1990-05-06T10:00:00');
     await press(page, button(page, /Lead guest.*Complete/));

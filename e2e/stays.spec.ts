@@ -5,6 +5,7 @@ import { expectAccessible } from './axe.ts';
 import { bodies, button, card, confirm, enter, FAILED, settled } from './booking-steps.ts';
 import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
+import { goTo } from './visit.ts';
 
 const ITINERARY = '/tabs/home/my-list-reservations';
 const CANCELLED = /Confirmation\s*Your reservation has been cancelled/;
@@ -134,6 +135,24 @@ test.describe('connecting a booking', () => {
     await page.reload();
     await expect(page.locator('app-reservation-details')).toContainText('Nothing here just yet');
     await expect(page.locator('app-reservation-details')).not.toContainText('We have found your booking');
+  });
+
+  test('goes on for a guest who has left the form', async ({ open, page, logIn, backEnd }) => {
+    await enter(page);
+    await logIn('user', 'Theo');
+    await open('/tabs/home/profile', 'Yavrel');
+    await settled(page);
+    await goTo(page, '/register-booking-main');
+    await fillGuest(page, 'CR-22481');
+    const release = await hold(page, 'connectbooking');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => page.locator('app-loader div').count()).toBe(1);
+    await page.goBack();
+    await expect(page.locator('app-register-booking-main')).toHaveCount(0);
+    release();
+    await confirm(page, 'we have received it');
+    await expect(page).toHaveURL('/tabs/home/profile');
+    expect(await bodies(backEnd, 'connectbooking')).toHaveLength(1);
   });
 
   for (const close of ['button', 'Escape']) {

@@ -97,6 +97,14 @@ export class MainMenuComponent {
     this.profileInfoOpen.set(false);
   }
 
+  /** From the last row the browser would leave the menu, and Ionic would bring the focus back to that same row. */
+  protected wrapFocus(event: Event): void {
+    const rows = (event.currentTarget as HTMLElement).querySelectorAll('button');
+    if (event.target !== rows[rows.length - 1]) return;
+    event.preventDefault();
+    rows[0]?.focus();
+  }
+
   protected closeMenu(): void {
     void this.sideMenu.close();
   }

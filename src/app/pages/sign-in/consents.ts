@@ -44,7 +44,7 @@ export const consentRows = (
     TermsText && {
       name: 'termsAndConditions',
       text: TermsText,
-      links: [{ text: here, document: 'terms' }],
+      links: [{ text: here, document: 'terms', isVague: true }],
       required: true,
       disabled: disableTermsAndConditions,
     },
@@ -52,7 +52,7 @@ export const consentRows = (
       PrivacyText && {
         name: 'privacyPolicy',
         text: joined(PrivacyText, texts.ConsentMarketingText_2),
-        links: [{ text: here, document: 'privacy' }],
+        links: [{ text: here, document: 'privacy', isVague: true }],
         required: true,
       },
     ConsentMarketingText && { name: 'allowMarketingEmail', text: ConsentMarketingText, links: [privacyLink] },

@@ -1,5 +1,6 @@
-import { Component, computed, input, output, ViewEncapsulation } from '@angular/core';
+import { Component, computed, inject, input, output, ViewEncapsulation } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { TranslateService } from '@ngx-translate/core';
 import type { SwiperOptions } from 'swiper/types';
 import type { SlideRecord } from '../../../models/presentation-group';
 import { RichTextComponent } from '../rich-text/rich-text.component';
@@ -19,10 +20,14 @@ export class SwiperSlidesComponent<T extends SlideRecord> {
   readonly slidesPerView = input<number>();
   readonly buttonAction = output<T>();
 
+  private readonly translate = inject(TranslateService);
+
   protected readonly options = computed((): SwiperOptions => ({
     slidesPerView: this.slidesPerView() || 1.3,
     centeredSlides: true,
     spaceBetween: 8,
     pagination: { clickable: true },
+    // Swiper puts in the number.
+    a11y: { paginationBulletMessage: this.translate.instant('general.pageNumber', { number: '{{index}}' }) as string },
   }));
 }

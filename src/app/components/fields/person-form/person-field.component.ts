@@ -35,6 +35,7 @@ export class PersonFieldComponent {
   readonly field = input.required<PersonField>();
   readonly value = input<unknown>();
   readonly marked = input(false);
+  readonly own = input(false);
 
   protected readonly choiceList = choiceList;
   readonly control = new FormControl<unknown>(null);

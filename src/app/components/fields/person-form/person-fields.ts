@@ -1,4 +1,5 @@
 import { FormControl, type ValidatorFn, Validators } from '@angular/forms';
+import type { AutocompleteTypes } from '@ionic/core';
 import type { Choice } from '../choices';
 
 /** A person's entries by field key. Members without a field pass through the form unchanged. */
@@ -11,6 +12,8 @@ export interface PersonField {
   /** Text by default. A date's value is "yyyy-MM-dd", a photo's its JPEG in Base64. */
   readonly kind?: 'text' | 'email' | 'tel' | 'date' | 'choice' | 'photo';
   readonly required?: boolean;
+  /** What the browser may fill in where the entries are the guest's own. */
+  readonly autocomplete?: AutocompleteTypes;
   /** A check besides those of `required` and `kind`. */
   readonly rule?: ValidatorFn;
   /** For a text that is shown, but can't be changed. */

@@ -8,7 +8,13 @@ import { type PersonField, type PersonValues, shownValue, withEntry } from './pe
   imports: [PersonFieldComponent],
   template: `
     @for (field of fields(); track field.key) {
-      <app-person-field [field]="field" [value]="shownValue(field, values())" [marked]="marked()" (entered)="enter(field, $event)" />
+      <app-person-field
+        [field]="field"
+        [value]="shownValue(field, values())"
+        [marked]="marked()"
+        [own]="own()"
+        (entered)="enter(field, $event)"
+      />
     }
   `,
   styles: `
@@ -24,6 +30,8 @@ export class PersonFormComponent {
   readonly values = model.required<PersonValues>();
   /** Marks every wrong field, also those that the guest hasn't touched. */
   readonly marked = input(false);
+  /** Whether the person is the guest who holds the phone, whose details the browser may know. */
+  readonly own = input(false);
 
   private readonly rows = viewChildren(PersonFieldComponent);
   protected readonly shownValue = shownValue;

@@ -1,5 +1,4 @@
 import { DestroyRef, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Observable, of, switchMap } from 'rxjs';
 import type { ConnectBookingRequest } from '../../../models/connect-booking.request';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
@@ -40,16 +39,13 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
       when: (list: unknown) => isList(list) && !list.length && users.isLoggedIn(),
       message: (list: unknown) => (isList(list) ? text('registerBooking.nothingListed') : undefined),
     };
-    sender
-      .submit(found, { refusal })
-      .pipe(takeUntilDestroyed(lifetime))
-      .subscribe((list) => {
-        if (!isList(list)) return onNotFound();
-        // The reply has ended the session, and no list shows the booking.
-        if (!list.length) return alerts.presentAlertMessage('', text('general.received'));
-        if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
-        connection.setReservationDetails(list[0] ?? null);
-        void screens.open('/register-booking-main/reservation-details');
-      });
+    sender.submit(found, { refusal }).subscribe((list) => {
+      if (!isList(list)) return lifetime.destroyed ? alerts.presentFailure(text('registerBooking.errorMessagePopupTitle')) : onNotFound();
+      // The guest has left the form, or the reply has ended the session, and no list shows the booking.
+      if (lifetime.destroyed || !list.length) return alerts.presentAlertMessage('', text('general.received'));
+      if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
+      connection.setReservationDetails(list[0] ?? null);
+      void screens.open('/register-booking-main/reservation-details');
+    });
   };
 };

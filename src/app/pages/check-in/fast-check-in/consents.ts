@@ -16,7 +16,7 @@ export type SignInTexts = Readonly<Partial<Record<string, string>>>;
 /** A property asks for the consents that it has a text for. */
 export const consentRows = (texts: SignInTexts) =>
   CONSENTS.flatMap(({ name, text, document }) =>
-    texts[text] ? [{ name, text: texts[text], links: [{ text: texts.Here, document }] }] : [],
+    texts[text] ? [{ name, text: texts[text], links: [{ text: texts.Here, document, isVague: true }] }] : [],
   );
 
 /** A consent that isn't asked for is null, and so is an untouched legal one unless the set requires it. */

@@ -54,17 +54,18 @@ export const fetchedTable = (map: CheckInFormFields, locks: FastCheckInRecord = 
     });
     const otherEmails = party.filter((_, i) => i !== index).map(({ email }) => email);
     const known: PersonField[] = [
-      name('firstName', locks.disableLeaderName),
-      name('lastName', locks.disableLeaderSurname),
+      { ...name('firstName', locks.disableLeaderName), autocomplete: 'given-name' },
+      { ...name('lastName', locks.disableLeaderSurname), autocomplete: 'family-name' },
       { ...field('gender'), kind: 'choice', choices: GENDERS.map(({ value, label }) => ({ value, label: text(label) })) },
-      { ...field('phone'), kind: 'tel' },
-      field('street'),
+      { ...field('phone'), kind: 'tel', autocomplete: 'tel' },
+      { ...field('street'), autocomplete: 'street-address' },
       country('countryCode'),
       country('nationalityCode'),
       { ...field('birthday'), kind: 'date', max: dayText(new Date()) },
       {
         ...field('email'),
         kind: 'email',
+        autocomplete: 'email',
         required: field('email').required && !isMinor(values.birthday),
         rule: CustomValidator.duplicateValues(otherEmails),
       },

@@ -60,7 +60,7 @@ export class LoginConsentComponent extends Modal<void> {
   private readonly translate = inject(TranslateService);
 
   protected readonly texts = this.translate.instant('signIn') as SignInTexts;
-  protected readonly links = [{ text: this.texts.Here, document: 'privacy' as const }];
+  protected readonly links = [{ text: this.texts.Here, document: 'privacy' as const, isVague: true }];
 
   /** Null if the property doesn't ask for this consent. */
   protected readonly allowMarketingEmail = signal(this.texts.ConsentMarketingText ? false : null);

@@ -46,6 +46,10 @@ interface Session extends IsoChoices {
   templateUrl: './fast-check-in.component.html',
   styleUrl: '../../shared/page.css',
   styles: `
+    section {
+      outline: none;
+    }
+
     /* The booking that was found stays readable. */
     form ion-input {
       opacity: 1;

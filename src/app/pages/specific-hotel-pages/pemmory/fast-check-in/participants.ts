@@ -48,8 +48,8 @@ export const participantFields = (
     { value: 'M', label: text('FastCheckIn.GENDER_OPTIONS.MALE') },
   ];
   return [
-    field('FirstName'),
-    field('LastName'),
+    field('FirstName', { autocomplete: 'given-name' }),
+    field('LastName', { autocomplete: 'family-name' }),
     field('LanguageCode', choice(languages)),
     field('NationalityCode', choice(countries)),
     field('DateOfBirth', { kind: 'date' }),
