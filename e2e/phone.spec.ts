@@ -8,8 +8,9 @@ test('a link for another property starts the app anew for it, and the guest is g
   backEnd,
   expectedErrors,
 }) => {
-  expectedErrors.push(/500/);
-  await backEnd.answer({ path: 'mobile/logout', status: 500, times: 1 });
+  expectedErrors.push(/logout/);
+  await page.route(/mobile\/logout/, (route) => route.abort(), { times: 1 });
+  const unsent = page.waitForEvent('requestfailed', (request) => request.url().includes('/logout'));
   const tell = await onPhone(page);
   await logIn();
   await backEnd.answer({ path: 'customer/show.json', delay: 1000 });
@@ -22,11 +23,11 @@ test('a link for another property starts the app anew for it, and the guest is g
   expect(await page.evaluate(() => !!localStorage.getItem('userInfo'))).toBe(true);
   await tell('appUrlOpen', { url: 'stayvane://open/2/ABC' });
   await expect.poll(() => backEnd.requests('pagetree/extract/2/iphone/en_us')).toHaveLength(1);
-  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(1);
+  await unsent;
   expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ hotelId: '2', groupHotelId: '2', language: 'en' });
   expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull();
   await page.reload();
-  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(2);
+  await expect.poll(() => backEnd.requests('/logout')).toHaveLength(1);
 });
 
 test('an app that is too old sends its guest to the store, until the next look says otherwise', async ({ open, page, backEnd }) => {
