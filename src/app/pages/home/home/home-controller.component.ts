@@ -1,4 +1,5 @@
-import { Component, input } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, input, type TemplateRef } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { HomeBrannockComponent } from '../../../components/home/home-layouts/home-brannock.component';
 import { HomeGenericComponent } from '../../../components/home/home-layouts/home-generic.component';
@@ -19,7 +20,14 @@ if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.pa
 /** The tiles of the home screen in the property's layout. */
 @Component({
   selector: 'app-home-controller',
-  imports: [HomeBrannockComponent, HomeGenericComponent, HomePellathorComponent, HomeScrollableMenuComponent, MyStayMainPage],
+  imports: [
+    HomeBrannockComponent,
+    HomeGenericComponent,
+    HomePellathorComponent,
+    HomeScrollableMenuComponent,
+    MyStayMainPage,
+    NgTemplateOutlet,
+  ],
   template: `
     @switch (homeView) {
       @case ('genericView') {
@@ -28,21 +36,29 @@ if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.pa
       @case ('scrollableView') {
         @defer (on immediate) {
           <app-home-scrollable-menu [buttons]="buttons()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('pellathView') {
         @defer (on immediate) {
           <app-home-pellathor [buttons]="buttons()" [size]="size()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('brannockView') {
         @defer (on immediate) {
           <app-home-brannock [buttons]="buttons()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('yavrelView') {
         @defer (on immediate) {
           <app-my-stay-main />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
     }
@@ -51,6 +67,8 @@ if (homeView === 'yavrelView') void import('../my-stay-main-page/my-stay-main.pa
 export class HomeControllerComponent {
   readonly buttons = input.required<readonly HomeButton[]>();
   readonly size = input<ButtonsSize>();
+  /** Keeps the place of a layout that is still loading. */
+  readonly waiting = input.required<TemplateRef<unknown>>();
 
   protected readonly homeView = homeView;
 }
