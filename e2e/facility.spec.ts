@@ -28,6 +28,19 @@ test('a restaurant shows what it is and what a guest can do there', async ({ ope
   await expect(page.getByRole('alertdialog')).toContainText('Call');
 });
 
+test('the way back stays while a restaurant’s page scrolls', async ({ open, page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await open(`${FACILITY}?id=101&linkNode=10`);
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await expect(back).toBeInViewport();
+  await page.getByRole('heading', { name: 'Thalassa' }).hover();
+  await page.mouse.wheel(0, 400);
+  await expect(page.locator('app-image-header')).not.toBeInViewport();
+  await expect(back).toBeInViewport();
+  await back.click();
+  await expect(page).toHaveURL('/tabs/home');
+});
+
 test('the address says where the facility is found', async ({ open, page, backEnd }) => {
   await backEnd.answer({
     path: '/nodelink/list.json',

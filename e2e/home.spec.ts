@@ -56,6 +56,20 @@ test.describe('the home menu', () => {
     await expect(page).toHaveURL(/final-view-holder/);
   });
 
+  test('keeps the place of a group that is loading', async ({ open, page, backEnd }) => {
+    await choose(page, 1);
+    await backEnd.answer({ path: 'facilitycategory/1/', delay: 1500 });
+    await open('/tabs/home', 'Drumvale');
+    await expect(page.getByRole('button', { name: 'Find a restaurant' }).first()).toBeVisible();
+    await expect(page.locator('.swiper-slide-active').getByRole('button', { name: 'View More' })).toBeVisible();
+    const shifted = await page.evaluate(() => {
+      const observer = new PerformanceObserver(() => undefined);
+      observer.observe({ type: 'layout-shift', buffered: true });
+      return (observer.takeRecords() as (PerformanceEntry & { value: number })[]).reduce((sum, { value }) => sum + value, 0);
+    });
+    expect(shifted).toBeLessThan(0.1);
+  });
+
   test('keeps the heading of a group whose pictures fail', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/500/);
     await backEnd.answer({ path: 'facilitycategory/1/', status: 500 });

@@ -21,6 +21,8 @@ export interface PresentationItem {
 export interface PresentationGroup {
   readonly groupName?: string;
   readonly groupData: readonly PresentationItem[];
+  /** Keeps the place of its cards until they are there. */
+  readonly loading?: boolean;
   readonly backgroundUrl?: string;
   readonly slides?: readonly SlideRecord[];
 }

@@ -1,8 +1,8 @@
 import type { ScrollViewHolderRecord, StyleMap } from '../model';
 import { capitalCaption } from '../shared/tiles';
 
-/** Words in a narrow column. */
-const narrow: StyleMap = { '--texts-inset': '16px max(16px, 20% + 32px - 2rem)' };
+/** Words in the middle, in a narrow column. */
+const narrow: StyleMap = { '--texts-align': 'center', '--texts-inset': '16px max(16px, 20% + 32px - 2rem)' };
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
   cssClassName: 'pemmory',

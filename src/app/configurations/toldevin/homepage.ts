@@ -14,13 +14,18 @@ export const homepage: HomepageRecord = {
   homeRootTitleContainerSpecificHotelIdStyle: { 1: { ...captionAtFoot, 'padding-bottom': '7%' } },
   homeRootCaptionStyleSpecificHotelId: { 3: { 'letter-spacing': '0.04em' } },
   // The lodge shows its tiles on a night sky, over the lower half of its picture: from 40% of the screen's height on.
-  wrapperStyleSpecificHotelId: { 3: { background: '#14233d', '--block-height': '50vh' } },
-  homeControllerContainerSpecificHotelIdStyle: { 1: { 'margin-top': '16px' }, 3: { 'margin-top': 'calc(-10vh - 8px)', color: '#fff' } },
+  wrapperStyleSpecificHotelId: { 3: { display: 'flex', 'flex-direction': 'column', background: '#14233d', '--block-height': '50vh' } },
+  homeControllerContainerSpecificHotelIdStyle: {
+    1: { 'margin-top': '16px' },
+    3: { display: 'grid', flex: '1 0 auto', 'margin-top': 'calc(-10vh - 8px)', color: '#fff' },
+  },
+  homeGenericContainerStyle: { height: '100%' },
   headerBtn: 'menu',
   customBtnSpecificHotelId: { 1: menu, 3: menu },
   headerStyle: { ...overPicture, top: '1%' },
   logoWrapperStyle: edgeToEdge,
   ...logoOnPhoto('toldevin', { 1: 'seaside-golden.jpg', 3: 'hills-dusk.jpg' }),
   layerStyle: { width: '40%' },
-  flowButtonsContainerStyle: { top: '72px', bottom: 'auto' },
+  // In the middle, where they don't scroll under the menu button
+  flowButtonsContainerStyle: { inset: 'auto 0 8px', width: 'fit-content', margin: 'auto', padding: '0', '--flow': 'row' },
 };

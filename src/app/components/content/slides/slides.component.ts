@@ -86,14 +86,11 @@ export class SlidesComponent {
     void loadFile(() => import('swiper/element/bundle'), Infinity).then(({ register }) => {
       register();
       this.loaded.set(true);
+      // Not only in the next change detection: until then the element would be empty, and the page below it would jump.
+      this.initialize();
     });
     // Swiper reads its options only once, so initialize it after the options are set and the slides rendered.
-    afterRenderEffect(() => {
-      const element = this.swiper()?.nativeElement;
-      if (!element || !this.loaded()) return;
-      Object.assign(element, this.options(), wantsLessMotion() ? { autoplay: false } : {});
-      element.initialize();
-    });
+    afterRenderEffect(() => this.initialize());
     afterRenderEffect(() => {
       const autoplay = this.loaded() && this.movesAlone() && this.swiper()?.nativeElement.swiper.autoplay;
       if (!autoplay) return;
@@ -101,6 +98,13 @@ export class SlidesComponent {
       else if (!this.playing()) autoplay.pause();
       else if (!autoplay.start()) autoplay.resume();
     });
+  }
+
+  private initialize(): void {
+    const element = this.swiper()?.nativeElement;
+    if (!element || !this.loaded()) return;
+    Object.assign(element, this.options(), wantsLessMotion() ? { autoplay: false } : {});
+    element.initialize();
   }
 
   private canSlide(): boolean {

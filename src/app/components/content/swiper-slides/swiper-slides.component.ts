@@ -14,6 +14,7 @@ import { SlideDirective, SlidesComponent } from '../slides/slides.component';
   styleUrl: './swiper-slides.component.css',
   // The styles depend on the classes that Swiper sets on its slides.
   encapsulation: ViewEncapsulation.None,
+  host: { '[style.--slides]': 'options().slidesPerView' },
 })
 export class SwiperSlidesComponent<T extends SlideRecord> {
   readonly slides = input.required<readonly T[]>();

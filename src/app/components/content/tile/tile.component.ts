@@ -1,5 +1,6 @@
-import { Component, computed, input, signal } from '@angular/core';
+import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { StyleMap } from '../../../configurations/model';
+import { fitLabel } from './fit-label';
 
 /** A property's style overrides for a tile. */
 export interface TileLook {
@@ -31,9 +32,16 @@ export class TileComponent {
   readonly label = input<string | null>();
   readonly look = input<TileLook>({});
 
+  private readonly words = viewChild.required<ElementRef<HTMLElement>>('words');
+
   /** The URL of a picture that failed to load. */
   protected readonly lost = signal<string | undefined>(undefined);
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
   protected readonly longestWord = computed(() => Math.max(...`${this.name()}`.split(' ').map((word) => word.length)));
+
+  constructor() {
+    const destroyed = inject(DestroyRef);
+    afterNextRender(() => destroyed.onDestroy(fitLabel(this.words().nativeElement)));
+  }
 }

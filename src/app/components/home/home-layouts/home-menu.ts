@@ -1,6 +1,6 @@
 import { computed, effect, inject, type Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { EMPTY, filter, map, merge, Observable, retry, scan, skip, startWith, switchMap } from 'rxjs';
+import { catchError, EMPTY, filter, map, merge, Observable, scan, skip, startWith, switchMap, take } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import type { NodeLink } from '../../../models/node-link';
@@ -55,7 +55,16 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
       source.kind === 'events'
         ? events.getSevenDaysEvents().pipe(map(({ result }) => eventItems(result[1], global, storedHotel())))
         : fetchFacilities(source.link);
-    return items.pipe(retry({ delay: () => nodeLinks.nodeLinks.pipe(skip(1)) }));
+    return items.pipe(
+      catchError((_, again) =>
+        nodeLinks.nodeLinks.pipe(
+          skip(1),
+          take(1),
+          switchMap(() => again),
+          startWith({}),
+        ),
+      ),
+    );
   };
 
   /** The groups from the page tree. Compared by value, since the lists are re-emitted on each visit, mostly unchanged. */
@@ -68,16 +77,19 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
     { equal: (a, b) => JSON.stringify(a) === JSON.stringify(b) },
   );
 
+  const awaited = (all: ReturnType<typeof built>): readonly MenuGroup[] =>
+    all.map(({ group, source }) => ({ ...group, loading: !!source }));
+
   /** The same groups, each updated as its back-end data arrives. */
   const groups = toSignal(
     toObservable(built).pipe(
       switchMap((all) =>
         merge(...all.map(({ source }, i) => (source ? fetch(source).pipe(map((found) => ({ i, found }))) : EMPTY))).pipe(
           scan(
-            (shown, { i, found }) => shown.map((group, at) => (at === i ? { ...group, ...found } : group)),
-            all.map(({ group }) => group),
+            (shown, { i, found }) => shown.map((group, at) => (at === i ? { ...group, ...found, loading: false } : group)),
+            awaited(all),
           ),
-          startWith(all.map(({ group }) => group)),
+          startWith(awaited(all)),
         ),
       ),
     ),

@@ -1,4 +1,5 @@
-import { Component, input, signal } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, input, signal, type TemplateRef } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { HomeBrannockComponent } from '../../../components/home/home-layouts/home-brannock.component';
 import { HomeGenericComponent } from '../../../components/home/home-layouts/home-generic.component';
@@ -25,7 +26,14 @@ const layoutHasLoaded = loadLayout ? whenLoaded(loadLayout) : signal(false);
 /** The tiles of the home screen in the property's layout. */
 @Component({
   selector: 'app-home-controller',
-  imports: [HomeBrannockComponent, HomeGenericComponent, HomePellathorComponent, HomeScrollableMenuComponent, MyStayMainPage],
+  imports: [
+    HomeBrannockComponent,
+    HomeGenericComponent,
+    HomePellathorComponent,
+    HomeScrollableMenuComponent,
+    MyStayMainPage,
+    NgTemplateOutlet,
+  ],
   template: `
     @switch (homeView) {
       @case ('genericView') {
@@ -34,21 +42,29 @@ const layoutHasLoaded = loadLayout ? whenLoaded(loadLayout) : signal(false);
       @case ('scrollableView') {
         @defer (when layoutHasLoaded()) {
           <app-home-scrollable-menu [buttons]="buttons()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('pellathView') {
         @defer (when layoutHasLoaded()) {
           <app-home-pellathor [buttons]="buttons()" [size]="size()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('brannockView') {
         @defer (when layoutHasLoaded()) {
           <app-home-brannock [buttons]="buttons()" />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
       @case ('yavrelView') {
         @defer (when layoutHasLoaded()) {
           <app-my-stay-main />
+        } @placeholder {
+          <ng-container [ngTemplateOutlet]="waiting()" />
         }
       }
     }
@@ -57,6 +73,8 @@ const layoutHasLoaded = loadLayout ? whenLoaded(loadLayout) : signal(false);
 export class HomeControllerComponent {
   readonly buttons = input.required<readonly HomeButton[]>();
   readonly size = input<ButtonsSize>();
+  /** Keeps the place of a layout that is still loading. */
+  readonly waiting = input.required<TemplateRef<unknown>>();
 
   protected readonly homeView = homeView;
   protected readonly layoutHasLoaded = layoutHasLoaded;

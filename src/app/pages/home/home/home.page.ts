@@ -96,8 +96,8 @@ export class HomePage {
     return homeLook(homepage, String(propertyId), appLanguage());
   });
   protected readonly columns = computed(() => {
-    const [first] = this.look().size ?? [];
-    return typeof first === 'number' ? Math.round(12 / first) : 2;
+    const { size = [] } = this.look();
+    return typeof size[0] === 'number' ? Math.round(12 / size[0]) : size.length ? 3 : 2;
   });
   protected readonly content = computed(() => homeContent(this.document(), homepage, tilePicture));
 

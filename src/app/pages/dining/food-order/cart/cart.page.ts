@@ -4,7 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
-import { refreshCircleOutline } from 'ionicons/icons';
+import { trashOutline } from 'ionicons/icons';
 import { catchError, defer, EMPTY, map, type Observable, of, switchMap } from 'rxjs';
 import { FoodCartComponent } from '../../../../components/food-order/food-cart/food-cart.component';
 import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
@@ -56,7 +56,7 @@ export class CartPage {
   protected readonly order = this.flow.order;
   protected readonly config = this.flow.config;
   protected readonly background = backgroundOf(this.config);
-  protected readonly resetIcon = refreshCircleOutline;
+  protected readonly resetIcon = trashOutline;
   protected readonly sending = this.sender.sending;
   protected readonly choice = injectEntry<CartChoice>('choice', {
     comments: '',
