@@ -1,5 +1,6 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { StyleMap } from '../../../configurations/model';
+import { longestWord } from '../../../services/utils/format/longest-word';
 
 /** A property's style overrides for a tile. */
 export interface TileLook {
@@ -35,5 +36,5 @@ export class TileComponent {
   protected readonly lost = signal<string | undefined>(undefined);
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
-  protected readonly longestWord = computed(() => Math.max(...`${this.name()}`.split(' ').map((word) => word.length)));
+  protected readonly longestWord = computed(() => longestWord(this.name() ?? ''));
 }
