@@ -22,6 +22,8 @@ const withoutRelativeColours = (page: Page) =>
     await route.fulfill({ response, body: (await response.text()).replace(/(?<=(?:lch|rgb)\()from /g, 'by ') });
   });
 
+const inGerman = (page: Page) => page.addInitScript(() => Object.assign(localStorage, { language: 'de', languageChangedManually: 'true' }));
+
 /** Waits until the word shows, with its picture and nothing over it. */
 const shown = async (page: Page, selector: string, word: string) => {
   await expect.poll(async () => (await wordsIn(page, selector)).map(({ text }) => text)).toContain(word);
@@ -74,10 +76,11 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
     ['Zandrel', HOME, 'discovery', 2],
     ['Drumvale', HOME, 'Thalassa', 1],
     ['CalverinResort', '/preferences', 'Allergies'],
+    ['Wendrel', `${HOME}/final-view-holder;id=102;viewType=final-view-facility`, 'Book'],
   ];
   for (const [property, address, word, hotelId] of screens) {
     test(`${property} at ${address}`, async ({ open, page, logIn }) => {
-      const selector = 'app-tile, ion-segment, .swiper-slide-active';
+      const selector = 'app-tile, ion-segment, ion-button, .swiper-slide-active';
       await page.setViewportSize({ width: 320, height: 1600 });
       if (hotelId) await choose(page, hotelId);
       if (address !== HOME) await logIn();
@@ -91,9 +94,38 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
   }
 });
 
+test.describe('at twice the text size, in German', () => {
+  const screens: readonly [what: string, address: string, selector: string, word: string, growth: number][] = [
+    ['the labels of the tabs', `${HOME}/app-settings`, 'nav button', 'Neuigkeiten', 1.5],
+    ['the steps of a wizard', '/fast-check-in', 'app-wizard ol', 'Signatur', 1.9],
+    ['the groups of the search', `${HOME}/search`, 'app-search ion-item', 'Spa', 1.9],
+    ['a long title', `${HOME}/cleaning`, 'ion-toolbar', 'Zimmerreinigung', 1.1],
+    ['a long row', '/my-account', 'ion-item', 'Datenschutzoptionen', 1.6],
+  ];
+  for (const [what, address, selector, word, growth] of screens) {
+    test(`words grow and stay whole: ${what}`, async ({ open, page, logIn }) => {
+      const text = page.locator(selector).getByText(word).last();
+      const sizeOfText = () => text.evaluate((element) => parseFloat(getComputedStyle(element).fontSize));
+      await inGerman(page);
+      await page.setViewportSize({ width: 360, height: 1600 });
+      await choose(page, 1);
+      await logIn();
+      await open(address, 'Morvayne');
+      const before = await sizeOfText();
+      await page.addStyleTag({ content: 'html { font-size: 200% }' });
+      await shown(page, selector, word);
+      await expect.poll(sizeOfText).toBeGreaterThan(before * growth);
+      expect(brokenWords(await wordsIn(page, selector))).toEqual([]);
+      // Ionic cuts off a row's text before its arrow.
+      const rows = page.locator('ion-item .input-wrapper');
+      expect(await rows.evaluateAll((elements) => elements.filter((row) => row.scrollWidth > row.clientWidth).length)).toBe(0);
+    });
+  }
+});
+
 test.describe('a word that is longer than its line breaks', () => {
   test('beside an icon, in German at twice the text size', async ({ open, page }) => {
-    await page.addInitScript(() => Object.assign(localStorage, { language: 'de', languageChangedManually: 'true' }));
+    await inGerman(page);
     await page.setViewportSize({ width: 360, height: 2400 });
     await open('/fast-check-in', 'Morvayne');
     await page.addStyleTag({ content: 'html { font-size: 200% }' });

@@ -7,8 +7,8 @@ export const tabs: TabsRecord = {
   tabBarEnabled: true,
   tabBarColor: 'primary',
   showLabels: true,
-  tabBarSryle: { height: '72px', 'margin-top': '-15px', 'border-radius': '15px 15px 0 0' },
-  labelStyle: { 'font-size': '9px', 'font-weight': '700', 'text-transform': 'uppercase', 'min-width': '40px' },
+  tabBarSryle: { 'min-height': '72px', 'margin-top': '-15px', 'border-radius': '15px 15px 0 0' },
+  labelStyle: { '--label': '0.5625rem', '--letter': '0.75', 'font-weight': '700', 'text-transform': 'uppercase', 'min-width': '40px' },
   specificHotelButtonsAction: true,
   buttons: [
     { ...call, hotelIds: [4] },

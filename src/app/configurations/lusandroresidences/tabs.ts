@@ -7,8 +7,8 @@ export const tabs: TabsRecord = {
   tabBarEnabled: true,
   tabBarColor: 'primary',
   showLabels: true,
-  tabBarSryle: { height: '72px' },
-  labelStyle: { 'font-size': '11px' },
+  tabBarSryle: { 'min-height': '72px' },
+  labelStyle: { '--label': '0.6875rem' },
   specificHotelButtonsAction: true,
   buttons: [{ ...notifications, notificationBadge: false }],
 };

@@ -5,7 +5,7 @@ const { profile, eKey, notifications, whatsApp } = tabButtonsOf('morvayne');
 
 export const tabs: TabsRecord = {
   showLabels: true,
-  labelStyle: { 'font-size': '12px', 'font-weight': '400' },
+  labelStyle: { '--label': '0.75rem', 'font-weight': '400' },
   specificHotelButtonsAction: true,
   buttons: [profile, { ...eKey, hotelIds: [7] }, notifications, whatsApp],
 };

@@ -21,6 +21,8 @@ import { pictureAddress } from '../../services/utils/backend/addresses';
 import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-analytics.service';
 import { whenLoaded } from '../../services/utils/device/lazy-file';
 import { openWindow } from '../../services/utils/device/open-window';
+import { longestWord } from '../../services/utils/format/longest-word';
+import { injectTexts } from '../../services/utils/language/texts';
 import { NavigationService } from '../../services/utils/navigation/navigation.service';
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
 import { chatMessage, SocialService } from '../../services/utils/outside/social.service';
@@ -50,6 +52,7 @@ export class TabsPage {
   private readonly social = inject(SocialService);
   private readonly tabBar = inject(TabBarService);
   private readonly trees = inject(ZelmarService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly properties = inject(PropertyService);
@@ -118,6 +121,12 @@ export class TabsPage {
         takeUntilDestroyed(),
       )
       .subscribe(() => this.selectedMenu.update((code) => this.tabButton().find(({ homeRoot }) => homeRoot)?.code ?? code));
+  }
+
+  /** A method, since the texts may come after the tabs. */
+  protected letters(): number {
+    const labels = this.tabButton().map(({ action, label }) => (typeof action === 'object' ? label : this.text(label)));
+    return labels.reduce((sum, label) => sum + longestWord(label), 0);
   }
 
   protected onTabFunction({ code, path, action, label }: TabEntry): void {

@@ -1,5 +1,6 @@
 import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { StyleMap } from '../../../configurations/model';
+import { longestWord } from '../../../services/utils/format/longest-word';
 import { fitLabel } from './fit-label';
 
 /** A property's style overrides for a tile. */
@@ -38,7 +39,7 @@ export class TileComponent {
   protected readonly lost = signal<string | undefined>(undefined);
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
-  protected readonly longestWord = computed(() => Math.max(...`${this.name()}`.split(' ').map((word) => word.length)));
+  protected readonly longestWord = computed(() => longestWord(this.name() ?? ''));
 
   constructor() {
     const destroyed = inject(DestroyRef);

@@ -10,6 +10,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBack, homeOutline } from 'ionicons/icons';
 import { environment } from '../../../../environments/environment';
+import { longestWord } from '../../../services/utils/format/longest-word';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { Stopovers } from '../../../services/utils/routing/stopovers.service';
 
@@ -50,6 +51,7 @@ export class PageHeaderComponent {
     home: global.homeButtonImage,
     homeOverPicture: global.homeButtonTransparentIcon,
   };
+  protected readonly longestWord = computed(() => longestWord(this.title()));
   protected readonly ownBack = computed(() => this.back() ?? this.stopovers.back());
 
   goBack(): void {

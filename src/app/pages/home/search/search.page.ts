@@ -74,7 +74,7 @@ import { homeContent } from '../home/home-content';
 
     h2 {
       margin: 8px 0;
-      font-size: 21px;
+      font-size: 1.3125rem;
     }
 
     /* Below the name of its group. */
@@ -84,7 +84,7 @@ import { homeContent } from '../home/home-content';
 
     ion-icon {
       color: var(--app-muted);
-      font-size: 18px;
+      font-size: 1.125rem;
     }
   `,
 })
