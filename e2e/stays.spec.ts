@@ -148,7 +148,7 @@ test.describe('connecting a booking', () => {
     await page.keyboard.press('Enter');
     await expect.poll(() => page.locator('app-loader div').count()).toBe(1);
     await page.goBack();
-    await expect(page.locator('app-register-booking-main')).toHaveCount(0);
+    await expect(page.locator('app-register-booking-main')).toBeHidden();
     release();
     await confirm(page, 'we have received it');
     await expect(page).toHaveURL('/tabs/home/profile');

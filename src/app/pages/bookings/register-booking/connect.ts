@@ -1,4 +1,4 @@
-import { DestroyRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { type Observable, of, switchMap } from 'rxjs';
 import type { ConnectBookingRequest } from '../../../models/connect-booking.request';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
@@ -8,6 +8,7 @@ import { UserService } from '../../../services/api/user.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 
 const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.isArray(value);
@@ -20,7 +21,7 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
   const alerts = inject(AlertService);
   const bookings = inject(MyBookingsService);
   const connection = inject(ConnectBookingService);
-  const lifetime = inject(DestroyRef);
+  const isOnTop = injectOnTop();
   const screens = inject(ScreenService);
   const sender = inject(SenderService);
   const text = injectTexts();
@@ -40,9 +41,9 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
       message: (list: unknown) => (isList(list) ? text('registerBooking.nothingListed') : undefined),
     };
     sender.submit(found, { refusal }).subscribe((list) => {
-      if (!isList(list)) return lifetime.destroyed ? alerts.presentFailure(text('registerBooking.errorMessagePopupTitle')) : onNotFound();
+      if (!isList(list)) return isOnTop() ? onNotFound() : alerts.presentFailure(text('registerBooking.errorMessagePopupTitle'));
       // The guest has left the form, or the reply has ended the session, and no list shows the booking.
-      if (lifetime.destroyed || !list.length) return alerts.presentAlertMessage('', text('general.received'));
+      if (!isOnTop() || !list.length) return alerts.presentAlertMessage('', text('general.received'));
       if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
       connection.setReservationDetails(list[0] ?? null);
       void screens.open('/register-booking-main/reservation-details');
