@@ -268,9 +268,11 @@ test.describe('the registration', () => {
     await backEnd.answer({ path: REGISTER, body: { result: { nor: '0', msg: 'Not today.' } }, times: 1 });
     await press(page, send);
     await closeAlert(page, 'Not today.');
-    await backEnd.answer({ path: REGISTER, status: 500, times: 1 });
-    await press(page, send);
-    await closeAlert(page, 'Oops');
+    for (const answer of [{ status: 500 }, { body: {} }]) {
+      await backEnd.answer({ path: REGISTER, times: 1, ...answer });
+      await press(page, send);
+      await closeAlert(page, 'may have gone through');
+    }
     await send.dblclick();
     await closeAlert(page, 'We have your request');
     await expect(page).toHaveURL('/tabs/home');
@@ -293,7 +295,7 @@ test.describe('the registration', () => {
       allowPersonalDataProcessing: 1,
       loyaltyrequest: '1',
     });
-    expect(await bodies(backEnd, REGISTER)).toEqual([request, request, request]);
+    expect(await bodies(backEnd, REGISTER)).toEqual([request, request, request, request]);
     expect(await backEnd.requests('dictionary/countries')).toHaveLength(1);
     await button(page, 'Rewards').last().click();
     await expectState(page, PENDING);

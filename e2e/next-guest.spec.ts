@@ -328,10 +328,17 @@ test('a log-out that reaches the back end late neither holds up the next guest n
   await visit(page, '/log-in');
   await logInAsTheo(page);
   await expect(page).toHaveURL(HOME);
+  const renew = await hold(page, 'mobile/login_check');
   release();
+  await expect.poll(() => backEnd.requests('mobile/logout')).toHaveLength(1);
+  const check = page.waitForResponse(/healthcheck/);
+  await openMenu(page);
+  expect(await (await check).text()).toContain('"isLoggedIn":"0"');
+  renew();
   await expect
     .poll(async () => (await backEnd.requests()).map(({ path }) => /logout|login_check/.exec(path)?.[0]).filter(Boolean))
     .toEqual(['login_check', 'logout', 'login_check']);
+  await expect(page.locator('app-profile-info')).toContainText('Lindqvist');
   expect(await (await page.request.get('/backend/calverinresort/mobile/customer/show.json')).text()).toContain('Lindqvist');
 });
 

@@ -185,12 +185,14 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
   await expect(select(page, 'What would you like?')).toHaveAccessibleName(/^What would you like\?, Yoga mat$/);
 
   await tick(page, 'What would you like?', ['Yoga mat', 'Bathrobe']);
-  await backEnd.answer({ path, status: 500, times: 1 });
-  await send(page);
-  await answerAlert(page, 'may have gone through');
+  for (const answer of [{ status: 500 }, { body: {} }]) {
+    await backEnd.answer({ path, times: 1, ...answer });
+    await send(page);
+    await answerAlert(page, 'may have gone through');
+  }
   await send(page);
   await expect(page.getByRole('alertdialog')).toContainText('We will bring it');
-  await expectSent(backEnd, path, body(31), body(34), body(34), body(36));
+  await expectSent(backEnd, path, body(31), body(34), body(34), body(34), body(36));
 });
 
 test('one tap for several amenities tells what was accepted, what was refused and why, and whose answer got lost', async ({

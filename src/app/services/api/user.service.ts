@@ -14,6 +14,7 @@ import {
   Observable,
   of,
   race,
+  type Subscription,
   switchMap,
   take,
   takeUntil,
@@ -23,7 +24,7 @@ import {
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
-import { markOf } from '../../models/result-envelope';
+import { isRefused, markOf } from '../../models/result-envelope';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -78,6 +79,9 @@ export class UserService extends GuestRecords {
   /** What the guest last did in this run. Either one supersedes the renewal of a remembered login. */
   private lastAction?: 'logIn' | 'logOut';
   private isLoggingIn = false;
+
+  /** Open while a former guest's late logout may end the present session at the back end. */
+  private outlasting?: Subscription;
 
   /** How many logout requests are under way. */
   private readonly logouts = new BehaviorSubject(0);
@@ -250,7 +254,7 @@ export class UserService extends GuestRecords {
 
   /** Handles a session that the back end has dropped. */
   onSessionLost(): void {
-    if (!this.isLoggedIn()) return;
+    if (!this.isLoggedIn() || this.outlasting?.closed === false) return;
     const { login } = this.session;
     this.autoLogout();
     this.session.loginLost(login);
@@ -273,7 +277,7 @@ export class UserService extends GuestRecords {
       this.session.sameLogin(),
       map(([profileReply, guestReply]) => {
         const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
-        if (!profile || markOf(profile) === '0') return false;
+        if (!profile || isRefused(profileReply)) return false;
         this.setProfileInfo(profile);
         this.setCurrentGuestInfo(guest);
         const values = {
@@ -363,12 +367,18 @@ export class UserService extends GuestRecords {
    * the new session. So once it is over, the guest is logged in again unnoticed.
    */
   private outlastLogout(request: LoginRequest): void {
-    this.logoutsEnded
+    this.outlasting = this.logoutsEnded
       .pipe(
         this.session.sameLogin(),
         switchMap(() => this.authenticate(request)),
       )
-      .subscribe({ error: () => undefined });
+      .subscribe({
+        // The logout may have come before the profile request.
+        next: () => {
+          if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
+        },
+        error: () => undefined,
+      });
   }
 
   private startSession(request: LoginRequest, result: LoginResult, sealed: string | null): void {

@@ -129,7 +129,7 @@ export class LoyaltyRegisterPage {
     if (this.form.invalid || this.isLocked()) return;
     const isRefusal = (reply: unknown) => !outcomeOf(reply) || markOf(outcomeOf(reply)) === '0';
     this.sender
-      .submit(this.loyalty.registerUser(this.request()), { refusal: { when: isRefusal, header: 'Information' } })
+      .submit(this.loyalty.registerUser(this.request()), { creates: 'membership', refusal: { when: isRefusal, header: 'Information' } })
       .subscribe(({ result }) => {
         this.isAccepted.set(true);
         this.entries.forget();

@@ -1,6 +1,6 @@
 import { catchError, forkJoin, map, Observable, of } from 'rxjs';
 import type { AmenityType, RequestChoice } from '../../../models/guest-request';
-import { LostAnswer } from '../../../models/lost-answer';
+import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { recordsOf, textOf } from '../../../models/records';
 import { isAccepted, outcomeOf, type ResultEnvelope } from '../../../models/result-envelope';
 
@@ -13,7 +13,7 @@ export const filterAmenitiesByGroup = (amenities: readonly AmenityType[] | undef
 /** What has become of the request for one amenity. */
 export interface AmenityOutcome {
   readonly amenity: RequestChoice;
-  /** "unclear": its answer got lost, so it may have been accepted. */
+  /** "unclear": its answer got lost or is blank, so it may have been accepted. */
   readonly state: 'accepted' | 'refused' | 'unclear';
   readonly reply?: ResultEnvelope;
   /** Why it was refused, if the back end has said so. */
@@ -30,6 +30,7 @@ export const requestEach = (
       send(amenity).pipe(
         map((reply): AmenityOutcome => {
           if (isAccepted(reply)) return { amenity, state: 'accepted', reply };
+          if (isBlank(reply)) return { amenity, state: 'unclear' };
           return { amenity, state: 'refused', reason: textOf(outcomeOf(reply)?.msg) };
         }),
         catchError((failure: unknown) =>

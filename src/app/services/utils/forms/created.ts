@@ -16,6 +16,8 @@ export const screenWith = {
   voucher: { name: 'loyalty.listPageTitle', route: '/tabs/home/loyalty/list' },
   message: { name: 'Messages.MY MESSAGES', route: '/chat' },
   checkIn: undefined,
+  /** In the points scheme. */
+  membership: undefined,
   /** A spa's or a golf club's. */
   slot: undefined,
   /** The collection of a tray. */
