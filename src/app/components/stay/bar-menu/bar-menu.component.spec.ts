@@ -25,14 +25,6 @@ class ListPage {
 
 describe('The bars above a list', () => {
   it('keep their choices in the address', async () => {
-    vi.stubGlobal(
-      'ResizeObserver',
-      class {
-        observe = vi.fn();
-        unobserve = vi.fn();
-        disconnect = vi.fn();
-      },
-    );
     TestBed.configureTestingModule({ providers: [provideRouter([{ path: 'list', component: ListPage }])] });
     const harness = await RouterTestingHarness.create('/list;id=7');
     const page = harness.routeNativeElement!;
