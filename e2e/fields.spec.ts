@@ -40,7 +40,7 @@ const finger = (page: Page): Hand => ({
   },
   sign: async () => {
     const { x, y } = await middle(page.locator('canvas'));
-    await draw(page, { x, y }, { x: x + 80, y: y + 40 });
+    await draw(page, { x, y }, { x: x + 80, y: y + 40 }, true);
   },
 });
 
