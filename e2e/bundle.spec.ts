@@ -4,6 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
+import { defaultSalts } from '../src/environments/settings.ts';
 import { settingsFor } from '../tools/accounts.ts';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
 import { globalsOf } from '../tools/property.ts';
@@ -62,6 +63,24 @@ test('a build holds the accounts that its set uses, and no other', () => {
   // The back end's page tree may lead anywhere.
   expect(accounts('Selvarin', { zelmarPagetree: true })).toEqual(['taxi', 'room', 'loyalty']);
 });
+
+for (const [property, salts] of [
+  ['Morvayne', ['loyalty', 'webCheckIn']],
+  ['Pirrel', ['loyalty']],
+  ['Selvarin', []],
+] as const) {
+  test(`a build of ${property} without accounts of its own holds the default salts that it uses, and no other`, async () => {
+    const { outputFiles } = await build({
+      entryPoints: ['src/environments/environment.ts'],
+      define: { LEFT_OUT: '{}', ...globalsOf(property) },
+      bundle: true,
+      format: 'esm',
+      write: false,
+    });
+    const held = Object.entries(defaultSalts).filter(([, salt]) => outputFiles[0]?.text.includes(salt));
+    expect(held.map(([name]) => name)).toEqual(salts);
+  });
+}
 
 test('home loads a handful of scripts, not one for each piece that Angular cuts', async ({ open, page }) => {
   // What loads once the browser is idle doesn't count, so here it never is.

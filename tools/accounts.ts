@@ -1,6 +1,6 @@
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import type { Settings } from '../src/environments/settings';
+import { defaultSalts, settings as defaults, type Settings } from '../src/environments/settings';
 import type { Property } from './property.ts';
 
 /** The accounts in settings.json: their secret members, and what leads guests to the service in a set or in a page tree of its own. */
@@ -24,7 +24,11 @@ export const settingsFor = (property: Property, settings: Partial<Settings>): Pa
   const isUsed = ({ leads, isInFetchedTrees }: (typeof ACCOUNTS)[keyof typeof ACCOUNTS]) =>
     leads.test(text) || (isInFetchedTrees && zelmarPagetree);
 
-  const result: Record<string, unknown> = { ...settings };
+  const result: Record<string, unknown> = {
+    ...settings,
+    loyalty: settings.loyalty ?? { ...defaults.loyalty, salt: defaultSalts.loyalty },
+    webCheckIn: settings.webCheckIn ?? { ...defaults.webCheckIn, salt: defaultSalts.webCheckIn },
+  };
   for (const [name, account] of Object.entries(ACCOUNTS)) {
     const held = result[name];
     if (held && !isUsed(account)) result[name] = { ...held, ...Object.fromEntries(account.secrets.map((secret) => [secret, ''])) };

@@ -26,7 +26,7 @@ const defaults = {
   /** The SWAP room booking engine: URL, account and image base URL. If null, the back end's engine is used. */
   swapTestApi: null as Readonly<Record<'url' | 'username' | 'password' | 'imageApi', string>> | null,
   /** The app's account at the loyalty scheme: a three-digit client id, and the salt for the guest's id. */
-  loyalty: { client: '100', salt: 'seabreezes100' },
+  loyalty: { client: '100', salt: '' },
   /** URL template of the map tiles, and the attribution that their provider requires, such as "© OpenStreetMap contributors". */
   map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'Demo map' },
   /** The same for satellite imagery. */
@@ -67,12 +67,15 @@ const defaults = {
   /** A group's web check-in URL, and the salt and alphabet that encode the reservation id in it. */
   webCheckIn: {
     url: 'https://checkin.example.com/{#globalResId#}',
-    salt: 'SeaBreeze4Morning8Su',
+    salt: '',
     alphabet: 'abcdefghijkmnopqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXY',
   },
   /** URL of the splash page's video, without the extension; it must exist as .mp4 and .webm. */
   splashVideo: '',
 };
+
+/** The default salts. They stand apart, since `tools/accounts.ts` adds them only to the builds that use them. */
+export const defaultSalts = { loyalty: 'seabreezes100', webCheckIn: 'SeaBreeze4Morning8Su' };
 
 export type Settings = typeof defaults;
 
