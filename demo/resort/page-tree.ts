@@ -276,7 +276,7 @@ export const treeOf = (
       64: detail(
         'Our garden',
         ['garden-olive.jpg'],
-        '<p>Herbs, tomatoes and 212 olive trees. Gardener Manos shows you round on Thursdays at ten.</p>',
+        '<p>Herbs, tomatoes and 212 olive trees. Gardener Manos shows you round on Sundays, Tuesdays, Thursdays and Saturdays at ten.</p>',
       ),
       65: advert('Guest guide (PDF)', 'https://www.example.com/guest-guide.pdf'),
       66: advert('Our web site', 'https://www.example.com/'),
