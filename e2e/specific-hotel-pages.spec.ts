@@ -133,7 +133,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
     await press(page, send);
     await dismiss(page, message);
   }
-  await press(page, send);
+  await press(page, field(page, 'Last name or e-mail'));
   await expect(field(page, 'Booking number')).toBeDisabled();
   await expect(page.getByRole('region', { name: 'We have found your booking.' })).toBeFocused();
   expect(await autofilled(page.locator('app-person-form').first())).toEqual(['given-name', 'family-name']);

@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject, signal, type WritableSignal } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, Injector, signal, type WritableSignal, viewChild } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -63,6 +63,8 @@ export class FastCheckInComponent {
   private readonly isoCodes = inject(IsoCodeService);
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
+  private readonly injector = inject(Injector);
+  private readonly section = viewChild.required<ElementRef<HTMLElement>>('section');
   protected readonly outcomes = new Outcomes();
 
   protected readonly viewCruiseBookingForm = inject(NonNullableFormBuilder).group({
@@ -109,6 +111,7 @@ export class FastCheckInComponent {
       }
       form.disable();
       this.session.set({ booking, forms, ...choices });
+      afterNextRender(() => this.section().nativeElement.focus({ preventScroll: true }), { injector: this.injector });
     });
   }
 
