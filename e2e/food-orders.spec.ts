@@ -271,6 +271,7 @@ test.describe('room service', () => {
     await go(page, 'Delivery');
     await at('13:01');
     await go(page, 'OK');
+    await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:01');
     await at('13:03');
     await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:03');
     await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie');
@@ -377,7 +378,8 @@ test.describe('an order to a table', () => {
     const line = { id: 52, name: 'Lemonade', quantity: 1, foodchar: [], price: 4.5, unitPrice: 4.5, foodAllergies: [] };
     const priced = { datetime: 'T', voucher: '', loyaltyvoucher: '', order: [line], paymentMethod: 'Room Charge', contactless: null };
     const order = { ...priced, paymentMethod: 'Cash', roomNumber: 214, couvertNumber: 0, tableNumber: 5, facilityId: '102' };
-    expect(await timeless('externalfnbservicefood/show.json/en')).toEqual(['{"date":"T","facilityId":"102"}']);
+    // An order for a later minute asks again.
+    expect((await timeless('externalfnbservicefood/show.json/en'))[0]).toBe('{"date":"T","facilityId":"102"}');
     expect((await timeless('facilityfoodservice/calculatecart')).at(-1)).toBe(JSON.stringify(priced));
     expect(await timeless('facilityfoodservice/receive.json')).toEqual([JSON.stringify(order)]);
     await expectAmongRequests(page, 'Order to the table', 'Lemonade', '4.50');
