@@ -87,7 +87,7 @@ export class SlidesComponent {
       register();
       this.loaded.set(true);
       // Not only in the next change detection: until then the element would be empty, and the page below it would jump.
-      if (this.swiper()?.nativeElement.isConnected) this.initialize();
+      this.initialize();
     });
     // Swiper reads its options only once, so initialize it after the options are set and the slides rendered.
     afterRenderEffect(() => this.initialize());
