@@ -102,7 +102,8 @@ export class SlidesComponent {
 
   private initialize(): void {
     const element = this.swiper()?.nativeElement;
-    if (!element || !this.loaded()) return;
+    // The browser upgrades only elements of the document: the page may have gone meanwhile.
+    if (!element?.isConnected || !this.loaded()) return;
     Object.assign(element, this.options(), wantsLessMotion() ? { autoplay: false } : {});
     element.initialize();
   }
