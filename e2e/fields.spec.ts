@@ -57,7 +57,8 @@ const keyboard = (page: Page): Hand => ({
     await page.keyboard.press('Space');
   },
   take: async (country) => {
-    await country.waitFor();
+    // The list is only filtered once the guest has paused.
+    await expect(country).toHaveClass(/iti__highlight/);
     await page.keyboard.press('Enter');
   },
   turn: async (wheel, number) => {

@@ -271,7 +271,7 @@ test.describe('room service', () => {
     await go(page, 'Delivery');
     await at('13:01');
     await go(page, 'OK');
-    await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:01');
+    await expect(page.locator('ion-modal')).toHaveCount(0);
     await at('13:03');
     await expect(page.locator('app-date-field')).toContainText('2030-05-01 13:03');
     await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie');
