@@ -24,10 +24,11 @@ import { SessionState } from '../../services/utils/session/session-state.service
 
     p {
       margin: 0;
-      padding: var(--app-page);
-      border-radius: var(--app-radius);
-      background: var(--app-surface);
+      padding: 4px var(--app-page);
+      /* Without a fill, which would make it look like a field. */
+      border-inline-start: 3px solid var(--app-accent);
       line-height: 1.5;
+      text-align: start;
     }
   `,
 })
