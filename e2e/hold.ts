@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Holds back the requests whose URL contains a path, until the returned function is called. */
 export const hold = async (page: Page, path: string): Promise<() => void> => {
@@ -8,5 +8,8 @@ export const hold = async (page: Page, path: string): Promise<() => void> => {
     ({ href }) => href.includes(path),
     (route) => released.then(() => route.continue()),
   );
+  // On a busy machine, the browser still lets requests pass for a moment.
+  await page.route('/?held', (route) => route.fulfill({ status: 204 }));
+  await expect.poll(() => page.evaluate(async () => (await fetch('/?held')).status)).toBe(204);
   return release;
 };

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { NodeLink } from '../src/app/models/node-link';
 import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../src/app/models/page-tree';
 import { captionOf, rootOf } from '../src/app/models/page-tree.ts';
-import { servicesMap } from '../src/app/services/utils/navigation/services-map.ts';
+import { servicesMap } from '../src/app/models/service-code.ts';
 import { expect, test } from './app.ts';
 import { goTo } from './visit.ts';
 

@@ -1,7 +1,7 @@
+import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { defaultSalts, settings as defaults, type Settings } from '../src/environments/settings';
-import type { Property } from './property.ts';
 
 /** The accounts in settings.json: their secret members, and what leads guests to the service in a set or in a page tree of its own. */
 const ACCOUNTS = {
@@ -17,7 +17,7 @@ const ACCOUNTS = {
 } as const;
 
 /** The installation's settings as one property's build holds them: accounts that its set has no use for are emptied. */
-export const settingsFor = (property: Property, settings: Partial<Settings>): Partial<Settings> => {
+export const settingsFor = (property: PropertyName, settings: Partial<Settings>): Partial<Settings> => {
   const set = sets[property];
   const { zelmarPagetree = !set.global.zelmalConfig } = { ...properties[property], ...settings.property };
   const text = JSON.stringify(set);

@@ -1,6 +1,6 @@
 import { build } from 'esbuild';
+import type { PropertyName } from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
-import type { Property } from './property.ts';
 
 /** Bundles only the configuration that a build keeps for one property, without any screen. */
 export const configurationBundle = async (property: string, minify = false): Promise<string> => {
@@ -16,8 +16,8 @@ export const configurationBundle = async (property: string, minify = false): Pro
 };
 
 /** The property whose set, with its page trees, adds most to the first load. */
-export const heaviestProperty = async (): Promise<Property> => {
-  const names = Object.keys(properties) as Property[];
+export const heaviestProperty = async (): Promise<PropertyName> => {
+  const names = Object.keys(properties) as PropertyName[];
   const sizes = await Promise.all(names.map(async (name) => (await configurationBundle(name, true)).length));
   return names[sizes.indexOf(Math.max(...sizes))]!;
 };

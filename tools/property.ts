@@ -1,3 +1,4 @@
+import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { globalVariables } from '../src/app/configurations/global-variables';
@@ -5,12 +6,10 @@ import { settingsFor } from './accounts.ts';
 import { languagesOf } from './languages.ts';
 import { fail, installation } from './run.ts';
 
-export type Property = keyof typeof properties;
-
-const isProperty = (name: string): name is Property => name in properties;
+const isProperty = (name: string): name is PropertyName => name in properties;
 
 /** Splits arguments, as in `npm start -- Nurbain --open`, into the leading property name and the rest. */
-export const chosenProperty = (args: readonly string[]): [Property, string[]] => {
+export const chosenProperty = (args: readonly string[]): [PropertyName, string[]] => {
   const [name = '', ...rest] = args;
   if (!name || name.startsWith('-')) return ['CalverinResort', [...args]];
   if (isProperty(name)) return [name, rest];
@@ -18,7 +17,7 @@ export const chosenProperty = (args: readonly string[]): [Property, string[]] =>
 };
 
 /** The globals of one property's build: its name, the installation's own settings, and the languages that it can't show. */
-export const globalsOf = (property: Property): Record<string, string> => {
+export const globalsOf = (property: PropertyName): Record<string, string> => {
   const shown: readonly string[] = languagesOf(sets[property].global);
   const leftOut = Object.keys(globalVariables.languageMap).filter((language) => !shown.includes(language));
   return {
@@ -29,5 +28,5 @@ export const globalsOf = (property: Property): Record<string, string> => {
 };
 
 /** Those globals as arguments of `ng`. */
-export const defines = (property: Property): string[] =>
+export const defines = (property: PropertyName): string[] =>
   Object.entries(globalsOf(property)).flatMap(([name, value]) => ['--define', `${name}=${value}`]);

@@ -34,7 +34,13 @@ const STEPS: Readonly<Record<string, Step>> = {
       await run('prettier', ['--check', '--log-level', 'warn', '.']);
     },
   },
-  types: { run: () => run('tsc', ['-p', 'tsconfig.node.json']) },
+  types: {
+    run: async () => {
+      await run('tsc', ['-p', 'tsconfig.node.json']);
+      // The app with its templates.
+      await run('ngc', ['-p', 'tsconfig.app.json', '--noEmit']);
+    },
+  },
   unit: {
     files: 'src/**/*.spec.ts',
     run: (args) => run('ng', ['test', ...args.map((arg) => (arg.startsWith('-') ? arg : `--include=${arg}`))]),

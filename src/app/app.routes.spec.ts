@@ -4,7 +4,7 @@ import * as sets from './configurations';
 import { authStateGuard } from './services/auth/authstate.guard';
 import { authGuard } from './services/auth/auth.guard';
 import { homeGuard } from './services/auth/home.guard';
-import { servicesMap } from './services/utils/navigation/services-map';
+import { servicesMap } from './models/service-code';
 
 const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 

@@ -75,9 +75,20 @@ const barOf = ({ tabs }: ConfigurationSet): string => {
 /** These lie in one property's folder, and other sets show them too. */
 const SHARED_PHOTOS = [bookingConnectedPhoto, itineraryPhoto];
 
-/** What only one hotel has: its name, its code at the booking engine, its position and its mail addresses. */
-const identitiesOf = ({ global }: ConfigurationSet): string[] =>
-  JSON.stringify(global.zelmalConfig ?? {}).match(/"(?:hotelName|bookingpropertycode|lat)":"[^"]+"|[\w.-]+@[\w.-]+\w/g) ?? [];
+/** What only one hotel has. */
+const IDENTITIES = [
+  /"(?:hotelName|bookingpropertycode)":"[^"]+"/g,
+  /"lat":"?[\d.-]+/g,
+  /[\w.-]+@[\w.-]+\w/g,
+  // IBANs and phone numbers.
+  /\b[A-Z]{2}\d\d(?: ?[\dA-Z]{4}){3,}(?: ?[\dA-Z]{1,3}\b)?/g,
+  /(?:\+|\b00|tel:)\d[\d ()/.-]{6,}\d/g,
+];
+
+const identitiesOf = (name: keyof typeof sets): string[] => {
+  const text = JSON.stringify([sets[name], environments[name]]);
+  return IDENTITIES.flatMap((pattern) => text.match(pattern) ?? []);
+};
 
 /** The guests and the staff of the same hotels have an app each. */
 const isVeltrano = (name: string): boolean => ['Veltrano', 'VeltranoStaff'].includes(name);
@@ -112,10 +123,10 @@ describe('Every property', () => {
 
     const others = everySet
       .filter(([other]) => other !== name && !(isVeltrano(name) && isVeltrano(other)))
-      .flatMap(([, other]) => identitiesOf(other));
+      .flatMap(([other]) => identitiesOf(other));
     expect(
-      identitiesOf(set).filter((identity) => others.includes(identity)),
-      'Two sets have these in their page trees: correct the newer one',
+      identitiesOf(name).filter((identity) => others.includes(identity)),
+      'Two sets have these: correct the newer one',
     ).toEqual([]);
 
     const pictures = JSON.stringify(set).match(new RegExp(`${BUCKET}[^")]+`, 'g')) ?? [];

@@ -1,29 +1,30 @@
 import { DestroyRef, inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AlertService, failureText } from '../../services/utils/dialogs/alert.service';
-import { SenderService } from '../../services/utils/forms/sender.service';
+import { failureText } from '../../services/utils/dialogs/alert.service';
+import { SenderService, type Submission } from '../../services/utils/forms/sender.service';
 import { injectTexts } from '../../services/utils/language/texts';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import type { Entries } from '../../services/utils/view/entries';
 
 /** Returns the function that ends a wizard: success leads to the first screen, a failure stays. Call it in the page's injection context. */
 export const injectSubmitCheckIn = (entries: Entries): ((request: Observable<unknown>) => void) => {
-  const alerts = inject(AlertService);
   const page = inject(DestroyRef);
   const screens = inject(ScreenService);
   const sender = inject(SenderService);
   const text = injectTexts();
 
-  const failed = (failure: unknown) => {
+  const failed = (failure: unknown, submission: Submission) => {
     const reason = failureText(failure);
     // The entries go with the page.
     const advice = text(page.destroyed ? 'FastCheckIn.ERROR_CHECKIN_LEFT' : 'FastCheckIn.ERROR_CHECKIN_MESSAGE');
-    alerts.presentAlertMessage(text('FastCheckIn.ERROR_CHECKIN_HEADER'), reason === failureText(undefined) ? advice : reason);
+    sender.tell(submission, text('FastCheckIn.ERROR_CHECKIN_HEADER'), reason === failureText(undefined) ? advice : reason);
   };
-  return (request) =>
-    sender.submit(request, { creates: 'checkIn', failed }).subscribe(() => {
+  return (request) => {
+    const submission = sender.begin();
+    sender.submit(request, { submission, creates: 'checkIn', failed }).subscribe(() => {
       entries.forget();
-      alerts.presentAlertMessage(text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
+      sender.tell(submission, text('FastCheckIn.SUCCESS_CHECKIN_HEADER'), text('FastCheckIn.SUCCESS_CHECKIN_MESSAGE'));
       if (!page.destroyed) void screens.restart();
     });
+  };
 };

@@ -3,8 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import type { NodeButton } from '../../../models/node-button';
-import { opensAsList } from '../../../models/page-tree';
-import { LIST_TILES } from '../../../services/utils/navigation/navigation-rules';
+import { LIST_MAPS, LIST_TILES } from '../../../services/utils/navigation/navigation-rules';
 import { NavigationService } from '../../../services/utils/navigation/navigation.service';
 import { NodeNavigator } from '../../../services/utils/navigation/node-navigator.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -55,17 +54,10 @@ export class ScrollViewComponent {
     else if (destination === 'FinalView' || destination === 'Advert') {
       this.navigator.open({ id: title, isContent: destination === 'FinalView' }, LIST_TILES);
     } else if (destination === 'Map') void this.screens.open('/tabs/home/map', { superMapId: title });
-    else if (destination === 'SuperMap') this.openMap(item);
+    else if (destination === 'SuperMap') void this.navigator.openMap({ ...item, id: title }, LIST_MAPS);
     else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
     else if (destination === 'FacilityFinalView' || destination === 'facilityGroup') {
       this.navigation.openFacilities(item);
     } else this.navigation.onPoiNavigation(item, this.route.snapshot.paramMap.get('poiScrollCategoriesId') ?? undefined);
-  }
-
-  private openMap({ title = '', caption, ResortMap, isList }: NodeButton): void {
-    if (ResortMap) void this.screens.open('/tabs/home/map', { superMapId: title, caption });
-    else if (opensAsList(isList)) {
-      void this.screens.open('/tabs/home/scroll-view-holder', { data: title, viewType: 'poiScrollCategories', caption });
-    } else this.navigation.onFindZelmarAction(title);
   }
 }

@@ -136,7 +136,7 @@ export class BookingSearchPage {
     this.sender
       .submit(this.booking.search(form), {
         refusal: { when: (found) => !found, message: () => 'There is no availability for the selected criteria' },
-        failed: (failure) => this.alerts.presentFailure(this.booking.hasSwap ? failure : this.noRatesText(failure)),
+        failed: (failure, submission) => this.sender.tellFailure(submission, this.booking.hasSwap ? failure : this.noRatesText(failure)),
       })
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe((found) => this.openPage(found?.hotel ? 'search-results' : 'hotel-select'));

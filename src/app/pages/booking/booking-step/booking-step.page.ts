@@ -6,8 +6,7 @@ import { environment } from '../../../../environments/environment';
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { WizardComponent, type WizardStep } from '../../../components/page/wizard/wizard.component';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
-import { SenderService } from '../../../services/utils/forms/sender.service';
+import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectEntry } from '../../../services/utils/view/entries';
@@ -51,7 +50,6 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
   `,
 })
 export class BookingStepPage {
-  private readonly alerts = inject(AlertService);
   private readonly booking = inject(BookingService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -108,20 +106,21 @@ export class BookingStepPage {
     const [search, guest] = [this.search(), this.guestInfo()];
     if (!search || !guest) return;
     const extras = Object.entries(this.extrasPayload()).map(([name, quantity]) => ({ [name]: quantity }));
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.booking.book(search, { ...guest, extras, ...payment, totalPrice: this.totalPrice() }))
-      .subscribe((outcome) => void this.proceedToConfirmation(outcome));
+      .submit(this.booking.book(search, { ...guest, extras, ...payment, totalPrice: this.totalPrice() }), { submission })
+      .subscribe((outcome) => void this.proceedToConfirmation(outcome, submission));
   }
 
   protected goToPreviousStep(): void {
     if (!this.sending()) this.currentStep.set(1);
   }
 
-  private async proceedToConfirmation({ reference, msg }: BookingOutcome): Promise<void> {
+  private async proceedToConfirmation({ reference, msg }: BookingOutcome, submission: Submission): Promise<void> {
     this.bookingReference.set(reference);
     this.currentStep.set(3);
     const line = `${this.text('Booking.BookingStep.Confirmation.Reference')}${this.text('general.colon')} ${reference}`;
-    this.alerts.presentAlertMessage(this.text('Booking.successfulReservationMessage'), `${msg}\n\n${line}`);
+    this.sender.tell(submission, this.text('Booking.successfulReservationMessage'), `${msg}\n\n${line}`);
     if (isInBookingFlow(this.router)) await this.screens.openRoot('/');
     // The browser's history must not lead back to offers that are booked.
     this.booking.clear();

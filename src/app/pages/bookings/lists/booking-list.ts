@@ -63,13 +63,15 @@ export class BookingList<R extends object = object, E extends object = R> {
   /** Sends a change and shows the provider's answer. The list stays as it is until it has been fetched again. */
   send<T>(request: Observable<T>, noticeOf: (reply: T) => Notice | undefined, failure?: string): void {
     if (this.records.status() === 'reloading') return;
-    this.sender.submit(request, { failed: (error) => this.alerts.presentFailure(failure ?? error) }).subscribe((reply) => {
+    const submission = this.sender.begin();
+    const failed = (error: unknown) => this.sender.tellFailure(submission, failure ?? error);
+    this.sender.submit(request, { submission, failed }).subscribe((reply) => {
       this.changes.notify();
       // A list that is open shows the change by itself.
       const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() ? undefined : RESERVATION_CANCELLED);
       if (!notice) return;
       const message = textOf(notice.message) || this.text('general.received');
-      this.alerts.presentAlertMessage(notice.header, message, this.isOnTop() ? notice.route : undefined);
+      this.sender.tell(submission, notice.header, message, this.isOnTop() ? notice.route : undefined);
     });
   }
 

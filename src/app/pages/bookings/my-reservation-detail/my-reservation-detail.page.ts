@@ -18,7 +18,6 @@ import type { CancelBookingReply } from '../../../models/restaurants/didoraz-res
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -73,7 +72,6 @@ const CONSOLIDATED = ['ihost', 'golfClubManager'];
   `,
 })
 export class MyReservationDetailPage {
-  private readonly alerts = inject(AlertService);
   private readonly changes = inject(BookingChangesService);
   private readonly lifetime = inject(DestroyRef);
   private readonly isOnTop = injectOnTop();
@@ -108,15 +106,16 @@ export class MyReservationDetailPage {
   protected onMapCancel(cancel: Cancellation): void {
     // Emits the outcome, or else the reply that refuses.
     const request = cancel.request.pipe(map((reply) => cancel.outcomeOf(reply) ?? reply));
-    this.sender.submit(request, { refusal: { when: (answer) => typeof answer !== 'string' } }).subscribe((outcome) => {
+    const submission = this.sender.begin();
+    this.sender.submit(request, { submission, refusal: { when: (answer) => typeof answer !== 'string' } }).subscribe((outcome) => {
       this.isCancelled.set(true);
       this.changes.notify();
       const { header, message } = RESERVATION_CANCELLED;
       // Nothing to lead back from: the guest has moved on, or the end of the session has emptied the page.
-      if (!this.guest() || this.lifetime.destroyed || !this.isOnTop()) return this.alerts.presentAlertMessage(header, message);
+      if (!this.guest() || this.lifetime.destroyed || !this.isOnTop()) return this.sender.tell(submission, header, message);
       // A reload or the browser's history would show the reservation as standing again.
       history.replaceState({ ...(history.state as object), data: null }, '');
-      if (outcome !== 'back') this.alerts.presentAlertMessage(header, message, outcome === 'confirm' ? '/tabs/home' : undefined);
+      if (outcome !== 'back') this.sender.tell(submission, header, message, outcome === 'confirm' ? '/tabs/home' : undefined);
       if (outcome === 'confirm') return;
       if (this.outlet.canGoBack()) void this.nav.pop();
       else void this.screens.back('/tabs/home');

@@ -5,7 +5,6 @@ import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-rec
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { UserService } from '../../../services/api/user.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
@@ -18,7 +17,6 @@ const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.is
  * or the list of all. Call it in an injection context.
  */
 export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: () => void) => void) => {
-  const alerts = inject(AlertService);
   const bookings = inject(MyBookingsService);
   const connection = inject(ConnectBookingService);
   const isOnTop = injectOnTop();
@@ -40,10 +38,11 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
       when: (list: unknown) => isList(list) && !list.length && users.isLoggedIn(),
       message: (list: unknown) => (isList(list) ? text('registerBooking.nothingListed') : undefined),
     };
-    sender.submit(found, { refusal }).subscribe((list) => {
-      if (!isList(list)) return isOnTop() ? onNotFound() : alerts.presentFailure(text('registerBooking.errorMessagePopupTitle'));
+    const submission = sender.begin();
+    sender.submit(found, { submission, refusal }).subscribe((list) => {
+      if (!isList(list)) return isOnTop() ? onNotFound() : sender.tellFailure(submission, text('registerBooking.errorMessagePopupTitle'));
       // The guest has left the form, or the reply has ended the session, and no list shows the booking.
-      if (!isOnTop() || !list.length) return alerts.presentAlertMessage('', text('general.received'));
+      if (!isOnTop() || !list.length) return sender.tell(submission, '', text('general.received'));
       if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
       connection.setReservationDetails(list[0] ?? null);
       void screens.open('/register-booking-main/reservation-details');

@@ -17,9 +17,8 @@ import { isRefused } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { propertyOffset } from '../../../services/utils/format/property-time';
-import { SenderService } from '../../../services/utils/forms/sender.service';
+import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { currentPage } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -66,7 +65,6 @@ const FIELDS: readonly DetailsField[] = [
 export class ReservationDetailsPage {
   readonly from = input<string>();
 
-  private readonly alerts = inject(AlertService);
   private readonly connection = inject(ConnectBookingService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -87,29 +85,29 @@ export class ReservationDetailsPage {
   }
 
   protected activate(booking: MyBookingRecord): void {
-    const page = currentPage(this.router);
-    this.submit(this.connection.setActiveReservation({ reservationId: booking.pmsReservationId })).subscribe(() =>
-      this.refreshLogin({ ...booking, activeBooking: true }, page),
+    const submission = this.sender.begin();
+    this.submit(this.connection.setActiveReservation({ reservationId: booking.pmsReservationId }), submission).subscribe(() =>
+      this.refreshLogin({ ...booking, activeBooking: true }, submission, submission.page),
     );
   }
 
   protected unlink(booking: MyBookingRecord): void {
-    const page = currentPage(this.router);
-    this.submit(this.connection.unlinkActiveReservation({ hotelId: '1' })).subscribe(() => {
-      const opened = currentPage(this.router) === page ? this.screens.open(MY_BOOKINGS) : undefined;
-      this.refreshLogin({ ...booking, activeBooking: false }, MY_BOOKINGS, opened);
+    const submission = this.sender.begin();
+    this.submit(this.connection.unlinkActiveReservation({ hotelId: '1' }), submission).subscribe(() => {
+      const opened = currentPage(this.router) === submission.page ? this.screens.open(MY_BOOKINGS) : undefined;
+      this.refreshLogin({ ...booking, activeBooking: false }, submission, MY_BOOKINGS, opened);
     });
   }
 
-  private submit(request: Observable<unknown>): Observable<unknown> {
-    return this.sender.submit(request, { refusal: { when: isRefused } });
+  private submit(request: Observable<unknown>, submission: Submission): Observable<unknown> {
+    return this.sender.submit(request, { submission, refusal: { when: isRefused } });
   }
 
   /** Outlives the page. It ends on the home screen, unless the guest has moved on from `page`. */
-  private refreshLogin(changed: MyBookingRecord, page: string, opened = Promise.resolve()): void {
+  private refreshLogin(changed: MyBookingRecord, submission: Submission, page: string, opened = Promise.resolve()): void {
     // The reply has ended the session, and no screen shows the change.
-    if (!this.users.isLoggedIn()) return this.alerts.presentAlertMessage('', this.text('general.received'));
-    this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
+    if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('general.received'));
+    this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
       this.users.getProfileAndCurrentGuest();
       void opened.then(async () => {
         if (currentPage(this.router) === page) await this.screens.back('/tabs/home');

@@ -7,7 +7,6 @@ import { StayDatesModalComponent } from '../../../components/dialogs/stay-dates-
 import { DayTileComponent } from '../../../components/fields/day-tile/day-tile.component';
 import { globalVariables } from '../../../configurations/global-variables';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dateText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -23,7 +22,6 @@ import { FastCheckInState } from './fast-check-in.state';
   styleUrls: ['../step.css', './fci-reservation.component.css'],
 })
 export class FciReservationComponent {
-  private readonly alerts = inject(AlertService);
   private readonly api = inject(FastCheckInService);
   private readonly modals = inject(ModalService);
   private readonly sender = inject(SenderService);
@@ -40,9 +38,10 @@ export class FciReservationComponent {
   protected onSubmit(): void {
     if (!this.canLookUp()) return;
     const lookup = { confirmationNumber: this.state.confirmationNumber(), lastName: this.state.lastName() };
-    this.sender.submit(this.api.getReservationByConfirmationNumber(lookup)).subscribe((reply) => {
+    const submission = this.sender.begin();
+    this.sender.submit(this.api.getReservationByConfirmationNumber(lookup), { submission }).subscribe((reply) => {
       if (reply && reply.status !== 'Error') this.state.takeBooking(reply);
-      else this.alerts.presentAlertMessage('', reply?.message || textByLanguage(globalVariables.fciError));
+      else this.sender.tell(submission, '', reply?.message || textByLanguage(globalVariables.fciError));
     });
   }
 

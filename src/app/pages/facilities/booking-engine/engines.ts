@@ -6,13 +6,13 @@ import { isRecord, recordsOf, requireList, textOf } from '../../../models/record
 import type { BookingEngineService } from '../../../services/api/booking-engine.service';
 
 /** What the guest has typed on the details screen; a field that was never touched is undefined or null. */
-interface Entries {
+interface SlotDetails {
   readonly notes?: string;
   readonly golfPlayers: readonly (string | null)[];
 }
 
 /** Makes the request that books a time; none if the time can't be booked. */
-type Booker = (time: LabelledTime, entries: Entries) => Observable<unknown> | undefined;
+type Booker = (time: LabelledTime, entries: SlotDetails) => Observable<unknown> | undefined;
 
 /** A search, with the calls that follow from it. */
 interface Search {

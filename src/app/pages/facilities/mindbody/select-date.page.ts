@@ -16,7 +16,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
-import { SenderService } from '../../../services/utils/forms/sender.service';
+import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
@@ -88,16 +88,17 @@ export class SelectDatePage {
   protected submit(): void {
     if (this.form.invalid) return this.alerts.presentAlertMessage(this.text('Error'), this.errors.setErrorMessageOnDate(this.form));
     const date = dayText(this.form.getRawValue().date);
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.guests.mb_submit_date({ date, sessionid: this.id() }), { refusal: false })
+      .submit(this.guests.mb_submit_date({ date, sessionid: this.id() }), { submission, refusal: false })
       .pipe(takeUntilDestroyed(this.lifetime))
-      .subscribe((reply) => this.onReply(reply, date));
+      .subscribe((reply) => this.onReply(reply, date, submission));
   }
 
-  private onReply(reply: AppointmentsReply | null, date: string): void {
+  private onReply(reply: AppointmentsReply | null, date: string, submission: Submission): void {
     if (!this.isOnTop()) return;
     this.form.reset();
-    if (isFailure(reply)) return this.alerts.presentAlertMessage(this.text('Information'), failureText(messageIn(reply) || undefined));
+    if (isFailure(reply)) return this.sender.tell(submission, this.text('Information'), failureText(messageIn(reply) || undefined));
     const data: HandOver = { id: this.id(), date: reply?.selectedDate || date, timeslot: reply?.data };
     void this.screens.open('/tabs/home/selecttimeslot', {}, { state: { data: JSON.stringify(data) }, animated: false });
   }

@@ -20,7 +20,6 @@ import { UserService } from '../../../services/api/user.service';
 import type { LegalDocument } from '../../../services/utils/account/legal-documents.service';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -64,7 +63,6 @@ const flag = (isTicked: boolean | null) => (isTicked ? 1 : 0);
   styleUrl: '../form.css',
 })
 export class LoyaltyRegisterPage {
-  private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
   private readonly entries = new Entries();
   private readonly loyalty = inject(LoyaltyService);
@@ -128,13 +126,18 @@ export class LoyaltyRegisterPage {
     this.showErrors(this.form);
     if (this.form.invalid || this.isLocked()) return;
     const isRefusal = (reply: unknown) => !outcomeOf(reply) || markOf(outcomeOf(reply)) === '0';
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.loyalty.registerUser(this.request()), { creates: 'membership', refusal: { when: isRefusal, header: 'Information' } })
+      .submit(this.loyalty.registerUser(this.request()), {
+        submission,
+        creates: 'membership',
+        refusal: { when: isRefusal, header: 'Information' },
+      })
       .subscribe(({ result }) => {
         this.isAccepted.set(true);
         this.entries.forget();
         const message = result.msg || this.text('general.received');
-        this.alerts.presentAlertMessage('Information', message, this.isOnTop() ? '/' : undefined);
+        this.sender.tell(submission, 'Information', message, this.isOnTop() ? '/' : undefined);
       });
   }
 

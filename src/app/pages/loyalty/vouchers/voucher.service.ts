@@ -5,7 +5,7 @@ import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { isRefused, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
+import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { whileOnTop } from '../../../services/utils/routing/current-page';
 import { SessionState } from '../../../services/utils/session/session-state.service';
@@ -28,8 +28,8 @@ const failIfRefused = (reply: Reply): Observable<Reply> => (isRefused(reply) ? t
 /** A member's vouchers, in whichever back end the property keeps them. */
 @Service()
 export class VoucherService {
-  private readonly alerts = inject(AlertService);
   private readonly api = inject(LoyaltyService);
+  private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
@@ -83,8 +83,8 @@ export class VoucherService {
   }
 
   /** For a guest who has left the page; on it, the list shows what has become of the voucher. */
-  confirm(): void {
-    this.alerts.presentAlertMessage(this.text('loyalty.listPageTitle'), this.text('general.received'));
+  confirm(submission: Submission): void {
+    this.sender.tell(submission, this.text('loyalty.listPageTitle'), this.text('general.received'));
   }
 
   /** For a call whose reply has no success mark: it was refused if the list is the same afterwards. */

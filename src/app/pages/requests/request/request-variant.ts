@@ -4,9 +4,10 @@ import type { RequestChoice } from '../../../models/guest-request';
 import type { ResultEnvelope, ResultOf } from '../../../models/result-envelope';
 import type { Created } from '../../../services/utils/forms/created';
 import type { PersonType } from '../../../services/utils/forms/increase-decrease.service';
+import type { SubmitOptions } from '../../../services/utils/forms/sender.service';
 
 /** The values of a request form. Those of fields that the form lacks are absent. */
-export interface Entries {
+export interface RequestValues {
   /** A local ISO string. */
   readonly date?: string;
   readonly comments?: string;
@@ -59,9 +60,9 @@ export interface RequestVariant {
   readonly fields: readonly Field[];
   /** Names what is missing; empty if nothing is. By default it checks the date and the comments. */
   readonly missing?: (form: AbstractControl) => string;
-  readonly send: (entries: Entries, form: AbstractControl) => Observable<ResultEnvelope>;
+  readonly send: (entries: RequestValues, form: AbstractControl) => Observable<ResultEnvelope>;
   /** Shows a failure of `send`, in place of the usual alert. */
-  readonly failed?: (failure: unknown) => void;
+  readonly failed?: SubmitOptions<ResultEnvelope>['failed'];
   /** "request" by default. */
   readonly creates?: Created;
   readonly answerHeader?: string;

@@ -28,7 +28,7 @@ import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectForm } from '../../../services/utils/view/entries';
 import { ListFieldComponent } from './list-field.component';
-import type { Entries, Field, RequestVariant } from './request-variant';
+import type { RequestValues, Field, RequestVariant } from './request-variant';
 import { type RequestKind, variants } from './variants';
 
 const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {
@@ -111,7 +111,7 @@ export class RequestPage {
       this.showErrors(this.form);
       return this.alerts.presentAlertMessage(this.text('Error'), message);
     }
-    const entries: Entries = this.form.getRawValue();
+    const entries: RequestValues = this.form.getRawValue();
     this.sender.send(send(entries, this.form), this.form, {
       failed,
       creates,

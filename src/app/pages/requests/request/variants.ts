@@ -18,13 +18,14 @@ import { dateText, minuteText } from '../../../services/utils/format/days';
 import { screenWith } from '../../../services/utils/forms/created';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
+import { SenderService } from '../../../services/utils/forms/sender.service';
 import { languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { roomServiceTimeAhead } from '../../../services/utils/session/hotel-settings';
 import { injectMinute } from '../../../services/utils/view/clock';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { filterAmenitiesByGroup, requestEach, summaryOf } from './amenities';
-import type { DateField, Entries, Field, RequestVariant } from './request-variant';
+import type { DateField, RequestValues, Field, RequestVariant } from './request-variant';
 
 const { config } = environment.hotelEnvironment;
 
@@ -36,8 +37,8 @@ const LONG_DATE: DateField = { ...DATE, format: 'dd/MM/yyyy - HH:mm' };
 const COMMENTS = { kind: 'comments' } as const satisfies Field;
 const REQUIRED_COMMENTS: Field = { ...COMMENTS, required: true };
 
-const timeAndText = ({ date, comments = '' }: Entries) => ({ from: minuteText(date), to: minuteText(date), text: comments });
-const serviceRequest = (entries: Entries) => ({ ...timeAndText(entries), lang: languageCode() });
+const timeAndText = ({ date, comments = '' }: RequestValues) => ({ from: minuteText(date), to: minuteText(date), text: comments });
+const serviceRequest = (entries: RequestValues) => ({ ...timeAndText(entries), lang: languageCode() });
 const idOf = (choice: unknown) => (choice as RequestChoice).id;
 
 const contactMe = (guests: GuestService): RequestVariant => ({
@@ -128,6 +129,7 @@ const transport = (guests: GuestService): RequestVariant => {
 const amenities = (guests: GuestService): RequestVariant => {
   const alerts = inject(AlertService);
   const changes = inject(BookingChangesService);
+  const sender = inject(SenderService);
   const text = injectTexts();
   const translate = inject(TranslateService);
   const users = inject(UserService);
@@ -176,9 +178,9 @@ const amenities = (guests: GuestService): RequestVariant => {
         }),
       );
     },
-    failed: (failure) => {
+    failed: (failure, submission) => {
       // Without a login, the list is closed.
-      if (!users.isLoggedIn()) return alerts.presentFailure(failure);
+      if (!users.isLoggedIn()) return sender.tellFailure(submission, failure);
       void alerts.presentTwoButtonAlert('Oops', failureText(failure), text(list.name), text('OK'), list.route);
     },
   };

@@ -11,7 +11,6 @@ import { ScreenName } from '../../../models/analytics';
 import { SignInService } from '../../../services/api/sign-in.service';
 import { BrowserService } from '../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import type { SignInTexts } from '../consents';
@@ -53,7 +52,6 @@ const { marketingCoversPersonalData, privacyPolicy } = environment.hotelEnvironm
   `,
 })
 export class LoginConsentComponent extends Modal<void> {
-  private readonly alerts = inject(AlertService);
   private readonly browser = inject(BrowserService);
   private readonly sender = inject(SenderService);
   private readonly signIn = inject(SignInService);
@@ -80,8 +78,11 @@ export class LoginConsentComponent extends Modal<void> {
       allowMarketingEmail,
       allowPersonalDataProcessing: marketingCoversPersonalData ? allowMarketingEmail : this.allowPersonalDataProcessing(),
     };
-    const failed = () => this.alerts.presentAlertMessage(this.translate.instant('Error') as string, 'Please Try Again');
-    this.sender.submit(this.signIn.setUserConsents(consents), { failed }).subscribe(() => void this.close());
+    this.sender
+      .submit(this.signIn.setUserConsents(consents), {
+        failed: (_, submission) => this.sender.tell(submission, this.translate.instant('Error') as string, 'Please Try Again'),
+      })
+      .subscribe(() => void this.close());
   }
 
   protected goToPrivacyPolicy(): void {

@@ -28,9 +28,10 @@ export class AccountDeletionService {
 
   private delete(): void {
     void this.sideMenu.close();
-    this.sender.submit(this.users.deleteAccount({})).subscribe((reply) => {
-      if (reply?.[0]?.success !== true) return this.alerts.presentFailure(undefined);
-      this.alerts.presentAlertMessage('Success', 'Your account has been successfully deleted.');
+    const submission = this.sender.begin();
+    this.sender.submit(this.users.deleteAccount({}), { submission }).subscribe((reply) => {
+      if (reply?.[0]?.success !== true) return this.sender.tellFailure(submission, undefined);
+      this.sender.tell(submission, 'Success', 'Your account has been successfully deleted.');
       this.users.logout(redirectAfterLogout).subscribe();
     });
   }

@@ -61,8 +61,6 @@ export class AlertService {
   /** Loaded ahead, since a dialog must also open offline. */
   private readonly controller = injectLazy(() => import('@ionic/angular/alert-controller').then((m) => m.AlertController));
 
-  /** Ends the next message. */
-  private addition = '';
   /** Settles once the guest has closed every message. */
   private allRead: Promise<unknown> = Promise.resolve();
 
@@ -77,13 +75,6 @@ export class AlertService {
   /** Shows a message once the guest has read those that are open. */
   presentNext(header: string, message: string): void {
     void this.allRead.then(() => this.presentAlertMessage(header, message));
-  }
-
-  /** Has the message that `show` opens end with a text. If it opens none, an alert shows the text, below `otherwise` if that is given. */
-  withAddition(text: string, show: () => void, otherwise = ''): void {
-    this.addition = text;
-    show();
-    if (this.addition) this.presentAlertMessage(otherwise ? '' : 'Oops', otherwise);
   }
 
   /** Shows the error of a request that the guest has started; pass it as the `error` callback. */
@@ -236,9 +227,7 @@ export class AlertService {
   }
 
   private async openWithOk(options: AlertOptions & { readonly message: string }, handler: () => void): Promise<void> {
-    const message = [options.message, this.addition].filter(Boolean).join('\n\n');
-    this.addition = '';
-    await this.openMessage(this.loaded('OK').then((text) => ({ ...options, message, buttons: [{ text, handler }] })));
+    await this.openMessage(this.loaded('OK').then((text) => ({ ...options, buttons: [{ text, handler }] })));
   }
 
   /** What a guest must read stays open when the back end ends the session, though all pages may go. */

@@ -11,7 +11,7 @@ import { AlertService } from '../dialogs/alert.service';
 import { SessionState } from '../session/session-state.service';
 import { SenderService } from './sender.service';
 
-const ENDED = [['general.sessionEnded']];
+const ENDED = 'general.sessionEnded';
 
 @Component({ template: '' })
 class AnyPage {}
@@ -20,7 +20,6 @@ describe('SenderService', () => {
   const alerts = {
     presentFailure: vi.fn(),
     presentUnconfirmed: vi.fn(),
-    withAddition: vi.fn((_text: string, show: () => void) => show()),
     presentAlertMessage: vi.fn(),
     presentAlertMessageForGuestServices: vi.fn(),
     presentAlertMessageForGuestServicesShoppingCarts: vi.fn(),
@@ -110,7 +109,8 @@ describe('SenderService', () => {
     const router = TestBed.inject(Router);
     const second = new Subject<string>();
     const done = vi.fn();
-    sender.submit(reply).subscribe(() => sender.submit(second).subscribe(done));
+    const submission = sender.begin();
+    sender.submit(reply, { submission }).subscribe(() => sender.submit(second, { submission }).subscribe(done));
     await router.navigateByUrl(page);
     sender.submit(NEVER).subscribe();
 
@@ -123,13 +123,15 @@ describe('SenderService', () => {
   });
 
   it.each([
-    ['tells of the lost session where it has made the next step fail', true, ENDED],
+    ['tells of the lost session where it has made the next step fail', true, [[ENDED]]],
     ['tells a visitor that the next step has failed', false, [[undefined]]],
   ])('%s', (_what, wasLoggedIn, failures) => {
     const session = TestBed.inject(SessionState);
     const { login } = session;
     isLoggedIn = wasLoggedIn;
-    sender.submit(reply).subscribe(() => sender.submit(of(false), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe());
+    const submission = sender.begin();
+    const refusal = { when: (isUpdated: boolean) => !isUpdated };
+    sender.submit(reply, { submission }).subscribe(() => sender.submit(of(false), { submission, refusal }).subscribe());
     if (wasLoggedIn) {
       session.loginEnded();
       session.loginLost(login);
@@ -172,11 +174,16 @@ describe('SenderService', () => {
   });
 
   it.each([
-    ['tells of a reply that has itself ended the login', () => reply.next({ result: { isLoggedIn: '0', msg: 'Log in' } }), 0, [['Log in']]],
-    ['tells of the lost session where the reply gives no reason', () => reply.next({ result: { isLoggedIn: '0' } }), 0, ENDED],
+    [
+      'tells of a reply that has itself ended the login',
+      () => reply.next({ result: { isLoggedIn: '0', msg: 'Log in' } }),
+      0,
+      [[`Log in\n\n${ENDED}`]],
+    ],
+    ['tells of the lost session where the reply gives no reason', () => reply.next({ result: { isLoggedIn: '0' } }), 0, [[ENDED]]],
     ['shows what was accepted before the session was lost', () => reply.next({ result: { nor: '1' } }), 1, []],
-    ['tells of the lost session in place of a failure', () => reply.error('An error occurred'), 0, ENDED],
-    ['tells of the lost session where the login’s end has dropped the reply', () => reply.complete(), 0, ENDED],
+    ['tells of the lost session in place of a failure', () => reply.error('An error occurred'), 0, [[ENDED]]],
+    ['tells of the lost session where the login’s end has dropped the reply', () => reply.complete(), 0, [[ENDED]]],
   ])('%s', (_what, answer, timesAccepted, failures) => {
     const accepted = vi.fn();
     const session = TestBed.inject(SessionState);
@@ -204,7 +211,7 @@ describe('SenderService', () => {
     if (isOther) session.guestLeft();
     reply.next({ result: { nor: '1' } });
     expect(accepted).toHaveBeenCalledTimes(timesAccepted);
-    expect(alerts.withAddition).not.toHaveBeenCalled();
+    expect(JSON.stringify(alerts.presentAlertMessageForGuestServices.mock.calls)).not.toContain(ENDED);
   });
 
   it('says where to look for what may have arrived, and without a login only that it may', () => {

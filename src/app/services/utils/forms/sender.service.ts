@@ -8,7 +8,7 @@ import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { asksForLogin, isAccepted, isMarkedRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../api/user.service';
 import { BookingChangesService } from '../../data/booking-changes.service';
-import { AlertService, failureText } from '../dialogs/alert.service';
+import { AlertService, failureText, type Route } from '../dialogs/alert.service';
 import { hasPassed } from '../format/property-time';
 import { textByLanguage } from '../language/language';
 import { injectTexts } from '../language/texts';
@@ -19,6 +19,18 @@ import { type Created, screenWith } from './created';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
+/** What a guest submits, in one step or several. It belongs to a page and a login, wherever the guest is when the next step or the outcome comes. */
+export interface Submission {
+  readonly page: string;
+  /** Absent if nobody was logged in. */
+  readonly login?: number;
+  /** Whether the guest has read in one of its messages that the session has ended. */
+  isLossTold?: boolean;
+}
+
+/** What has become of a submission's login: `lost` until the same guest logs in again, then `renewed`; `left` after a logout or for another guest. */
+type LoginState = 'unchanged' | 'lost' | 'renewed' | 'left';
+
 interface Refusal<T> {
   /** Whether a reply is a refusal. By default, `submit` goes by the mark "0", and `send` refuses all that fails `isAccepted`. */
   readonly when?: (reply: T) => boolean;
@@ -28,11 +40,13 @@ interface Refusal<T> {
 }
 
 /** How a submission can go wrong. By default a refusal and a failed request both show an "Oops" alert. */
-interface SubmitOptions<T> {
+export interface SubmitOptions<T> {
+  /** The submission that this request is a step of, from `begin`. */
+  readonly submission?: Submission;
   /** False if the caller judges the reply. */
   readonly refusal?: Refusal<T> | false;
   /** Handles a failed request, in place of the default alert. */
-  readonly failed?: (failure: unknown) => void;
+  readonly failed?: (failure: unknown, submission: Submission) => void;
   /** What the request creates at the property. If its answer gets lost, or is blank in place of an outcome, the guest learns where to look. */
   readonly creates?: Created;
   /** The time that the guest has chosen, such as "2030-05-01 14:30". If it has passed, the guest is asked for another and nothing is sent. */
@@ -53,13 +67,6 @@ interface SendOptions<T> extends SubmitOptions<T> {
   readonly accepted?: (reply: T) => void;
 }
 
-/** A submission that awaits its reply. */
-interface Pending {
-  readonly page: string;
-  /** The login that it belongs to, if any. */
-  readonly login?: number;
-}
-
 /** Sends what a guest submits: one request at a time for each page. */
 @Service()
 export class SenderService {
@@ -71,9 +78,8 @@ export class SenderService {
   private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
-  private readonly pending = signal<readonly Pending[]>([]);
-  /** Set while its reply is being handled: a submission that follows belongs to the same page and login, wherever the guest is by now. */
-  private replied?: Pending;
+  /** Those that await a reply. */
+  private readonly pending = signal<readonly Submission[]>([]);
 
   /** Whether the page on top is waiting for a reply; bind its submit button's `disabled` to this. */
   readonly sending = computed(() => {
@@ -86,14 +92,31 @@ export class SenderService {
     this.session.ofWork(() => this.pending.update((all) => all.filter(({ login }) => login === undefined)));
   }
 
+  /** Begins a submission of several steps, or one whose outcome the caller tells. */
+  begin(): Submission {
+    return { page: currentPage(this.router), login: this.users.isLoggedIn() ? this.session.login : undefined };
+  }
+
+  /** Shows an outcome that the caller has judged. If the session has ended, the guest reads that in the same message. */
+  tell(submission: Submission, header: string, message: string, next?: Route): void {
+    this.alerts.presentAlertMessage(header, this.withLoss(submission, message), next);
+  }
+
+  /** The same for a failure or a refusal, whose text may be missing. */
+  tellFailure(submission: Submission, failure: unknown): void {
+    this.alerts.presentFailure(this.isLossUntold(submission) ? this.withLoss(submission, failureText(failure)) : failure);
+  }
+
   /** Submits and shows the outcome. The form is reset only once the back end has accepted. */
   send<T>(request: Observable<T>, form?: AbstractControl, options: SendOptions<T> = {}): void {
-    const page = this.page();
+    const { submission = this.begin() } = options;
+    const { page } = submission;
     const id = this.history.idOf(page);
     const refusal = { when: (reply: T) => !isAccepted(reply), ...options.refusal };
-    this.submit(request, { ...options, refusal }).subscribe((reply) => {
+    this.submit(request, { ...options, submission, refusal }).subscribe((reply) => {
       const header = options.header ?? textByLanguage(globalVariables.alertHeaderMap);
-      const message = options.message?.(reply) || outcomeOf(reply)?.msg || this.text('general.received');
+      const outcome = options.message?.(reply) || outcomeOf(reply)?.msg || this.text('general.received');
+      const message = this.withLoss(submission, outcome);
       // The alert takes the focus, and a field that lost it only after the reset would show as wrong.
       if (form && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
       form?.reset();
@@ -113,21 +136,15 @@ export class SenderService {
    * A guest whose session the back end has ended still gets the outcome.
    */
   submit<T>(request: Observable<T>, options: SubmitOptions<T> = {}): Observable<T> {
-    const { refusal = {}, failed = this.alerts.presentFailure, creates, time, changesLogin } = options;
+    const { refusal = {}, failed, creates, time, changesLogin } = options;
     const { when = isMarkedRefused, message: reasonOf, header }: Refusal<T> = refusal || { when: () => false };
     return new Observable<T>((subscriber) => {
-      const page = this.page();
-      if (this.isBusy(page)) return subscriber.complete();
+      const submission = changesLogin ? { page: currentPage(this.router) } : (options.submission ?? this.begin());
+      if (this.isBusy(submission.page)) return subscriber.complete();
       if (hasPassed(time)) {
         this.alerts.presentAlertMessage(this.text('Error'), this.text('general.timePassed'));
         return subscriber.complete();
       }
-      const currentLogin = this.users.isLoggedIn() ? this.session.login : this.replied?.login;
-      const login = changesLogin ? undefined : currentLogin;
-      const submission = { page, login };
-      const wasLost = () => login !== undefined && this.session.wasLost(login);
-      const isLost = () => this.isLost(submission);
-      const hasLeft = () => login !== undefined && login !== this.session.login && !wasLost();
       let isAnswered = false;
       const unlock = this.lock(submission);
       subscriber.add(unlock);
@@ -137,72 +154,78 @@ export class SenderService {
         next: (reply) => {
           unlock();
           isAnswered = true;
-          if (hasLeft()) return;
-          if (when(reply) || (wasLost() && asksForLogin(reply))) {
-            if (creates && isBlank(reply)) return this.handle(submission, () => this.showUnclear(creates));
-            const message = reasonOf?.(reply) || messageIn(reply);
-            if (message || !isLost()) this.handle(submission, () => this.showRefusal(message, header));
-            else this.showLostSession();
-          } else this.handle(submission, () => subscriber.next(reply), creates && this.text('general.received'));
+          const state = this.stateOf(submission);
+          if (state === 'left') return;
+          if (!when(reply) && (state === 'unchanged' || !asksForLogin(reply))) {
+            subscriber.next(reply);
+            return this.tellLoss(submission, creates && this.text('general.received'));
+          }
+          if (creates && isBlank(reply)) return this.tellUnclear(submission, creates);
+          const message = reasonOf?.(reply) || messageIn(reply);
+          if (!message && state === 'lost') this.tellLoss(submission);
+          else if (!header) this.tellFailure(submission, message || undefined);
+          else
+            this.alerts.presentAlertMessage(header, this.withLoss(submission, message || textByLanguage(globalVariables.globalErrorMap)));
         },
         error: (failure: unknown) => {
           unlock();
-          const isUnclear = failure instanceof LostAnswer && creates;
-          const isExplained = isUnclear || options.failed || failureText(failure) !== failureText(undefined);
-          if (isLost() && !isExplained) this.showLostSession();
-          else if (!hasLeft()) this.handle(submission, () => (isUnclear ? this.showUnclear(creates) : failed(failure)));
+          const state = this.stateOf(submission);
+          if (state !== 'left') {
+            if (failure instanceof LostAnswer && creates) this.tellUnclear(submission, creates);
+            else if (failed) failed(failure, submission);
+            else if (state !== 'lost' || failureText(failure) !== failureText(undefined)) this.tellFailure(submission, failure);
+            this.tellLoss(submission);
+          }
           subscriber.complete();
         },
         complete: () => {
           // Pipelines that end with the login drop its last reply.
-          if (isLost() && !isAnswered) this.showLostSession();
+          if (!isAnswered) this.tellLoss(submission);
           subscriber.complete();
         },
       });
     });
   }
 
-  private page(): string {
-    return this.replied?.page ?? currentPage(this.router);
-  }
-
   private isBusy(page: string): boolean {
-    return this.pending().some((submission) => submission.page === page);
+    return this.pending().some((step) => step.page === page);
   }
 
   /** Returns the function that unlocks. */
-  private lock(submission: Pending): () => void {
-    this.pending.update((all) => [...all, submission]);
-    return () => this.pending.update((all) => all.filter((other) => other !== submission));
+  private lock({ page, login }: Submission): () => void {
+    const step = { page, login };
+    this.pending.update((all) => [...all, step]);
+    return () => this.pending.update((all) => all.filter((other) => other !== step));
   }
 
-  /** If the session has ended, whatever the guest is told then also says so. `received` stands in for an outcome that only a list shows. */
-  private handle(submission: Pending, handleReply: () => void, received?: string): void {
-    const outer = this.replied;
-    this.replied = submission;
-    // Where everything needs a login, `UserService` tells the guest.
-    if (!needLoginToNavigate && this.isLost(submission)) this.alerts.withAddition(this.text('general.sessionEnded'), handleReply, received);
-    else handleReply();
-    this.replied = outer;
+  private stateOf({ login }: Submission): LoginState {
+    if (login === undefined || login === this.session.login) return 'unchanged';
+    if (!this.session.wasLost(login)) return 'left';
+    return this.users.isLoggedIn() ? 'renewed' : 'lost';
   }
 
-  /** Whether the back end has ended the submission's login, and the guest hasn't logged in again. */
-  private isLost({ login }: Pending): boolean {
-    return login !== undefined && this.session.wasLost(login) && !this.users.isLoggedIn();
+  /** Whether the guest is still to read that the session has ended. Where everything needs a login, `UserService` tells it. */
+  private isLossUntold(submission: Submission): boolean {
+    return !needLoginToNavigate && !submission.isLossTold && this.stateOf(submission) === 'lost';
   }
 
-  private showUnclear(created: Created): void {
+  private withLoss(submission: Submission, message: string): string {
+    if (!this.isLossUntold(submission)) return message;
+    submission.isLossTold = true;
+    return [message, this.text('general.sessionEnded')].filter(Boolean).join('\n\n');
+  }
+
+  /** Tells of a lost session that no other message has told of. `received` stands in for an outcome that only a list shows. */
+  private tellLoss(submission: Submission, received = ''): void {
+    if (!this.isLossUntold(submission)) return;
+    if (received) this.tell(submission, '', received);
+    else this.alerts.presentFailure(this.withLoss(submission, ''));
+  }
+
+  private tellUnclear(submission: Submission, created: Created): void {
     // Without a login, the lists are closed.
-    this.alerts.presentUnconfirmed(this.users.isLoggedIn() ? screenWith[created] : undefined);
+    if (this.stateOf(submission) === 'lost') this.tellFailure(submission, this.text('general.notConfirmed'));
+    else this.alerts.presentUnconfirmed(this.users.isLoggedIn() ? screenWith[created] : undefined);
     this.changes.notify();
-  }
-
-  private showLostSession(): void {
-    if (!needLoginToNavigate) this.alerts.presentFailure(this.text('general.sessionEnded'));
-  }
-
-  private showRefusal(message: string, header: string | undefined): void {
-    if (header) this.alerts.presentAlertMessage(header, message || textByLanguage(globalVariables.globalErrorMap));
-    else this.alerts.presentFailure(message || undefined);
   }
 }

@@ -10,6 +10,10 @@ export interface NavigationRules {
   readonly plainContent?: boolean;
   /** Open a map with the `isList` flag as the list of its categories. */
   readonly listMaps?: boolean;
+  /** Open a map with the `PoiMap` flag on the screen that searches the property's places. */
+  readonly placeMaps?: boolean;
+  /** A link without these flags leaves the choice to the map's node. */
+  readonly asksNode?: boolean;
   readonly galleries?: boolean;
   /** Open the first screen for the root node, and a fallback list for an unknown node id. */
   readonly rootAndMissing?: boolean;
@@ -22,6 +26,12 @@ export interface NavigationRules {
 }
 
 export const TILES: NavigationRules = { newScreens: true, galleries: true, advert: 'tile' };
+
+/** Maps on the home screen. */
+export const HOME_MAPS: NavigationRules = { ...TILES, listMaps: true, placeMaps: true };
+
+/** Entries of a list that lead to maps. */
+export const LIST_MAPS: NavigationRules = { ...TILES, listMaps: true, asksNode: true };
 
 /** Entries of a list that lead to content or outside the app. */
 export const LIST_TILES: NavigationRules = { ...TILES, plainContent: true, advert: 'link' };

@@ -59,6 +59,7 @@ const nodes = {
   40: map('Plan', 'resort', []),
   41: map('Walks', 'list', []),
   42: map('Around', 'area', []),
+  43: map('Places', 'poi', []),
   50: gallery('Photos', []),
 };
 const ids = Object.keys(nodes).map(Number);
@@ -233,6 +234,11 @@ describe('NodeNavigator', () => {
       { tap: `${home}/supermap;id=41;caption=Walks`, homeTile: walks, listTile: walks, tab: `${home}/map;superMapId=41`, message: walks },
     ],
     ['an area map', 42, { tap: `${home}/supermap;id=42;caption=Around`, tab: `${home}/map;superMapId=42` }],
+    [
+      'a map with a search',
+      43,
+      { tap: `${home}/supermap;id=43;caption=Places`, homeTile: `${home}/poi-map`, tab: `${home}/map;superMapId=43` },
+    ],
     ['a gallery', 50, { tap: `${home}/photo-library;id=50;caption=Photos`, tab: '', message: '' }],
     [
       'a group in the newer screens',
@@ -356,6 +362,11 @@ describe('NodeNavigator', () => {
       tap(ScrollViewComponent, { data: { title, destination } });
     }
     expect(opened).toEqual([`${final};id=98;viewType=final-view`]);
+  });
+
+  it('asks the node for the kind of a map where the list doesn’t tell it', () => {
+    tap(ScrollViewComponent, { data: { title: '40', destination: 'SuperMap' } });
+    expect(opened).toEqual([`${home}/map;superMapId=40;caption=Plan`]);
   });
 
   it('remembers the list that a quick button opened', () => {

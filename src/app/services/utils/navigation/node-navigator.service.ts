@@ -5,7 +5,8 @@ import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { NodeLinkResult } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
-import type { ServiceNode } from '../../../models/page-tree';
+import { type IsList, opensAsList, type ServiceNode } from '../../../models/page-tree';
+import { servicesMap } from '../../../models/service-code';
 import { NodeLinksService } from '../../api/node-links.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
@@ -19,8 +20,7 @@ import { storedHotel } from '../session/stored-hotel';
 import { LoaderService } from '../view/loader.service';
 import { SideMenuService } from '../view/side-menu.service';
 import { BannerService } from './banner.service';
-import { MESSAGES, type NavigationRules } from './navigation-rules';
-import { servicesMap } from './services-map';
+import { MESSAGES, type NavigationRules, TILES } from './navigation-rules';
 
 /** Names the node to open. */
 export interface NodeReference {
@@ -36,6 +36,15 @@ export interface NodeReference {
 interface OpenRequest {
   readonly reference: NodeReference;
   readonly rules: NavigationRules;
+}
+
+/** A map's node, or what the link to it says of it. */
+interface MapReference {
+  readonly id: NumberOrText;
+  readonly caption?: string;
+  readonly ResortMap?: boolean;
+  readonly isList?: IsList;
+  readonly PoiMap?: boolean;
 }
 
 type Content = Extract<NodeTarget, { kind: 'content' }>;
@@ -71,6 +80,15 @@ export class NodeNavigator {
 
   open(reference: NodeReference, rules: NavigationRules): void {
     this.openRequests.next({ reference, rules });
+  }
+
+  /** Opens a map on the screen for its kind. */
+  async openMap({ id, caption, ResortMap, isList, PoiMap }: MapReference, rules: NavigationRules): Promise<void> {
+    if (ResortMap) await this.screens.open('/tabs/home/map', { superMapId: id, caption });
+    else if (rules.placeMaps && PoiMap) await this.screens.open('/tabs/home/poi-map');
+    else if (rules.listMaps && opensAsList(isList)) await this.showList({ data: id, viewType: 'poiScrollCategories', caption });
+    else if (rules.asksNode) this.open({ id }, TILES);
+    else await this.screens.open('/tabs/home/supermap', { id, caption });
   }
 
   /** Opens the node that a push message, a banner or a link names. */
@@ -136,9 +154,7 @@ export class NodeNavigator {
         await this.links.open(target.node.link, rules.advert);
         break;
       case 'map':
-        if (target.resort) await this.screens.open('/tabs/home/map', { superMapId: id, caption });
-        else if (rules.listMaps && target.list) await this.showList({ data: id, viewType: 'poiScrollCategories', caption });
-        else await this.screens.open('/tabs/home/supermap', { id, caption });
+        await this.openMap({ ...target.node, id, caption, ResortMap: (target.node.resortMap ?? target.node.ResortMap) === true }, rules);
         break;
       case 'gallery':
         if (rules.galleries) await this.screens.open('/tabs/home/photo-library', { id, caption });

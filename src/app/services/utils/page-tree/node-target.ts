@@ -11,7 +11,7 @@ import type {
   ServiceNode,
   SuperMapNode,
 } from '../../../models/page-tree';
-import { captionOf, opensAsList } from '../../../models/page-tree';
+import { captionOf } from '../../../models/page-tree';
 
 interface Kinds {
   root: RootNode;
@@ -43,10 +43,6 @@ interface TargetBase {
   readonly caption?: string;
   /** The product of the back end for which the node stands. */
   readonly link?: NodeLink;
-  /** A map drawn over the plan of the resort. */
-  readonly resort: boolean;
-  /** A map that opens as a list of its categories. */
-  readonly list: boolean;
 }
 
 /** A resolved node, with the spellings of its class normalised to one `kind`. */
@@ -79,14 +75,11 @@ export const resolveNode = (
   isContent = false,
 ): NodeTarget => {
   const node = document.screens_data[Number(id)] ?? (isContent ? EMPTY_CONTENT_NODE : undefined);
-  const map = node?.class === 'SuperMap' ? node : undefined;
   return {
     id,
     kind: node ? (KIND[node.class] ?? 'other') : 'missing',
     node,
     caption: node && captionOf(node),
     link: linkOf(links, id),
-    resort: (map?.resortMap ?? map?.ResortMap) === true,
-    list: opensAsList(map?.isList),
   } as NodeTarget;
 };

@@ -84,8 +84,9 @@ export class ProfileMainMenuPage {
   }
 
   private onUnlickBooking(): void {
-    this.sender.submit(this.bookings.unlinkActiveReservation({ hotelId: '1' })).subscribe(() => {
-      this.sender.submit(this.users.onUpdateUserInfo(), { refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
+    const submission = this.sender.begin();
+    this.sender.submit(this.bookings.unlinkActiveReservation({ hotelId: '1' }), { submission }).subscribe(() => {
+      this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
       void this.screens.openRoot('/tabs/home');
     });
   }

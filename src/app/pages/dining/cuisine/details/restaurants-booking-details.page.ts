@@ -21,7 +21,7 @@ import { UserService } from '../../../../services/api/user.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
-import { SenderService } from '../../../../services/utils/forms/sender.service';
+import { SenderService, type Submission } from '../../../../services/utils/forms/sender.service';
 import { appLanguage } from '../../../../services/utils/language/language';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
@@ -122,11 +122,12 @@ export class RestaurantsBookingDetailsPage {
   protected reserve(table: Table): void {
     const message = () => this.text('restaurantBooking.guestUnknown');
     const refusal = { when: (isKnown: boolean) => !isKnown, message };
-    const failed = () => this.alerts.presentFailure(message());
-    this.sender.submit(this.users.whenKnown(), { refusal, failed }).subscribe(() => this.send(table));
+    const submission = this.sender.begin();
+    const failed = () => this.sender.tellFailure(submission, message());
+    this.sender.submit(this.users.whenKnown(), { submission, refusal, failed }).subscribe(() => this.send(table, submission));
   }
 
-  private send(table: Table): void {
+  private send(table: Table, submission: Submission): void {
     const [engine, context] = [this.engine(), this.context()];
     const booking: TableBooking = {
       ...this.booking(),
@@ -143,15 +144,20 @@ export class RestaurantsBookingDetailsPage {
     // After a refusal too: the list must not go on showing the table as free.
     const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
     this.sender
-      .submit(request, { refusal, creates: engine === iHost ? 'iHostTable' : 'didorazTable', time: `${booking.date} ${table.time}` })
-      .subscribe(() => this.confirm(booking));
+      .submit(request, {
+        submission,
+        refusal,
+        creates: engine === iHost ? 'iHostTable' : 'didorazTable',
+        time: `${booking.date} ${table.time}`,
+      })
+      .subscribe(() => this.confirm(booking, submission));
   }
 
-  private confirm(booking: TableBooking): void {
+  private confirm(booking: TableBooking, submission: Submission): void {
     this.isReserved.set(true);
     this.entries.forget();
     if (this.reservations.data === this.data) this.reservations.data = undefined;
-    if (this.lifetime.destroyed || !this.isOnTop()) return this.alerts.presentAlertMessage(booking.restaurant, CONFIRMED);
+    if (this.lifetime.destroyed || !this.isOnTop()) return this.sender.tell(submission, booking.restaurant, CONFIRMED);
     void this.screens.openInstead(this.isQuick ? 1 : 2, '/tabs/home/cuisine/confirmation', { state: { data: JSON.stringify(booking) } });
   }
 

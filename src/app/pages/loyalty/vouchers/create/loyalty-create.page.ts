@@ -19,9 +19,8 @@ import type { CreateVoucherRequest } from '../../../../models/loyalty/loyalty-vo
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
-import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { roundPrice } from '../../../../services/utils/format/prices';
-import { SenderService } from '../../../../services/utils/forms/sender.service';
+import { SenderService, type Submission } from '../../../../services/utils/forms/sender.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { injectForm } from '../../../../services/utils/view/entries';
@@ -58,7 +57,6 @@ const pointValueOf = (reply: Reply<NumberOrText>): number => {
   styleUrls: ['../../form.css', './loyalty-create.page.css'],
 })
 export class LoyaltyCreatePage {
-  private readonly alerts = inject(AlertService);
   private readonly loyalty = inject(LoyaltyService);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
@@ -126,18 +124,19 @@ export class LoyaltyCreatePage {
 
     const { name: card, id: cardid } = this.member()?.cardData ?? {};
     const request = { card, cardid, customer, hotelid, points, value };
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.vouchers.create(customer, request), { creates: 'voucher' })
-      .subscribe((outcome) => void this.conclude(request, outcome));
+      .submit(this.vouchers.create(customer, request), { submission, creates: 'voucher' })
+      .subscribe((outcome) => void this.conclude(request, outcome, submission));
   }
 
-  private async conclude(request: CreateVoucherRequest, { isRefused, message }: VoucherOutcome): Promise<void> {
-    const isOnTop = this.isOnTop();
-    const leadsToList = isOnTop && !(isRefused && this.vouchers.confirmsCreation);
+  private async conclude(request: CreateVoucherRequest, { isRefused, message }: VoucherOutcome, submission: Submission): Promise<void> {
+    // Without a login, the list is closed.
+    const leadsToList = this.isOnTop() && !!this.customerId() && !(isRefused && this.vouchers.confirmsCreation);
     this.vouchers.refusedEntries = isRefused && leadsToList ? request : undefined;
     if (!isRefused) this.form.reset();
     if (leadsToList) await this.screens.open('/tabs/home/loyalty/list');
-    if (isRefused) this.alerts.presentFailure(message);
-    else if (!isOnTop) this.vouchers.confirm();
+    if (isRefused) this.sender.tellFailure(submission, message);
+    else if (!leadsToList) this.vouchers.confirm(submission);
   }
 }

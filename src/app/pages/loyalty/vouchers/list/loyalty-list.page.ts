@@ -86,12 +86,14 @@ export class LoyaltyListPage {
   protected onDeleteVoucher(voucher: LoyaltyVoucher): void {
     const customerId = this.customerId();
     if (!customerId || !this.list.hasValue() || this.isBusy()) return;
+    const submission = this.sender.begin();
     this.sender
       .submit(this.vouchers.delete(customerId, voucher, this.list.value()), {
+        submission,
         creates: 'voucher',
         refusal: { when: ({ isRefused }) => isRefused, message: ({ message }) => message },
       })
-      .subscribe(() => this.isOnTop() || this.vouchers.confirm());
+      .subscribe(() => this.isOnTop() || this.vouchers.confirm(submission));
   }
 
   protected async copy({ voucher_code }: LoyaltyVoucher): Promise<void> {

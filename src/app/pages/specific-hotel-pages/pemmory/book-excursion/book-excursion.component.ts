@@ -13,7 +13,6 @@ import { isBlank } from '../../../../models/lost-answer';
 import { textOf } from '../../../../models/records';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
-import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { currency } from '../../../../services/utils/session/hotel-settings';
@@ -46,7 +45,6 @@ export class BookExcursionComponent {
 
   private readonly bookingChanges = inject(BookingChangesService);
   private readonly cruise = inject(PemmoryApiService);
-  private readonly sender = inject(SenderService);
   private readonly cardNumber = injectCardNumber();
   private readonly text = injectTexts();
   protected readonly outcomes = new Outcomes();
@@ -79,8 +77,7 @@ export class BookExcursionComponent {
     if (!this.passengers.hasValue()) return;
     const affiliateNos = affiliatesOf(this.passengers.value());
     const request = this.cardNumber.pipe(switchMap((cardno) => this.cruise.bookTour(this.foreignId(), cardno, affiliateNos)));
-    const options = { creates: 'tour', failed: () => this.outcomes.error(), refusal: { when: isBlank } } as const;
-    this.sender.submit(request, options).subscribe((reply) => {
+    this.outcomes.submit(request, { creates: 'tour', refusal: { when: isBlank } }).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
       if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, 'back');
       this.bookingChanges.notify();

@@ -13,7 +13,6 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { isBlank } from '../../../../models/lost-answer';
 import { CountryService } from '../../../../services/api/country.service';
 import { isPathSegment } from '../../../../services/utils/backend/addresses';
-import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { Entries } from '../../../../services/utils/view/entries';
@@ -64,7 +63,6 @@ export class BookwizeFastCheckinComponent {
   private readonly bookwize = inject(BookwizeFastCheckinService);
   private readonly countries = inject(CountryService);
   private readonly entries = new Entries();
-  private readonly sender = inject(SenderService);
   private readonly customer = injectCustomer();
   private readonly text = injectTexts();
   protected readonly outcomes = new Outcomes();
@@ -98,7 +96,7 @@ export class BookwizeFastCheckinComponent {
     const complete = this.fastCheckInForm().filter((_, i) => this.states()[i] === 'complete');
     const records = guestRecords(complete, reservation.roomAllocation);
     if (!records) return this.showError();
-    this.sender
+    this.outcomes
       .submit(this.bookwize.postOnlineCheckin(reservation.customer, reservation.code, records), {
         creates: 'checkIn',
         failed: () => this.showError(),
