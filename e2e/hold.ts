@@ -8,8 +8,10 @@ export const hold = async (page: Page, path: string): Promise<() => void> => {
     ({ href }) => href.includes(path),
     (route) => released.then(() => route.continue()),
   );
-  // On a busy machine, the browser still lets requests pass for a moment.
-  await page.route('/?held', (route) => route.fulfill({ status: 204 }));
-  await expect.poll(() => page.evaluate(async () => (await fetch('/?held')).status)).toBe(204);
+  // On a busy machine, an open page still sends requests past the route for a moment.
+  if (page.url() !== 'about:blank') {
+    await page.route('/?held', (route) => route.fulfill({ status: 204 }));
+    await expect.poll(() => page.evaluate(async () => (await fetch('/?held')).status)).toBe(204);
+  }
   return release;
 };

@@ -19,7 +19,7 @@ import { type Created, screenWith } from './created';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
-/** What a guest submits, in one step or several. It belongs to a page and a login, wherever the guest is when the next step or the outcome comes. */
+/** What a guest submits, in one step or several. It belongs to a page and a login, wherever the guest is by the time of a reply. */
 export interface Submission {
   readonly page: string;
   /** Absent if nobody was logged in. */
@@ -28,7 +28,7 @@ export interface Submission {
   isLossTold?: boolean;
 }
 
-/** What has become of a submission's login: `lost` until the same guest logs in again, then `renewed`; `left` after a logout or for another guest. */
+/** What has become of a submission's login: "lost" until the same guest logs in again, then "renewed"; "left" after a logout. */
 type LoginState = 'unchanged' | 'lost' | 'renewed' | 'left';
 
 interface Refusal<T> {
