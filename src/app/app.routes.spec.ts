@@ -1,10 +1,10 @@
 import { type Config, type Filesystem, Generator } from '@angular/service-worker/config';
 import { findLeaf, type Leaf, loadLeaves } from '../test-routes';
 import * as sets from './configurations';
+import { servicesMap } from './models/service-code';
 import { authStateGuard } from './services/auth/authstate.guard';
 import { authGuard } from './services/auth/auth.guard';
 import { homeGuard } from './services/auth/home.guard';
-import { servicesMap } from './models/service-code';
 
 const { globSync, readFileSync } = process.getBuiltinModule('node:fs');
 

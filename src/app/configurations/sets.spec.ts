@@ -4,6 +4,7 @@ import { firstScreen } from '../services/auth/landing.guard';
 import * as environments from './environments';
 import type { ConfigurationSet, LoginRecord, StyleMap } from './model';
 import { bookingConnectedPhoto, itineraryPhoto } from './shared/booking';
+import { servedGrounds } from './shared/map';
 
 const everySet = Object.entries(sets) as [keyof typeof sets, ConfigurationSet][];
 
@@ -78,7 +79,9 @@ const SHARED_PHOTOS = [bookingConnectedPhoto, itineraryPhoto];
 /** What only one hotel has. */
 const IDENTITIES = [
   /"(?:hotelName|bookingpropertycode)":"[^"]+"/g,
-  /"lat":"?[\d.-]+/g,
+  // The position, and the corner of a map that is drawn over it.
+  /(?<="lat":"?)[\d.-]+/g,
+  /(?<=\[\[)-?\d+\.\d+,-?\d+\.\d+/g,
   /[\w.-]+@[\w.-]+\w/g,
   // IBANs and phone numbers.
   /\b[A-Z]{2}\d\d(?: ?[\dA-Z]{4}){3,}(?: ?[\dA-Z]{1,3}\b)?/g,
@@ -87,7 +90,7 @@ const IDENTITIES = [
 
 const identitiesOf = (name: keyof typeof sets): string[] => {
   const text = JSON.stringify([sets[name], environments[name]]);
-  return IDENTITIES.flatMap((pattern) => text.match(pattern) ?? []);
+  return IDENTITIES.flatMap((pattern) => text.match(pattern) ?? []).filter((identity) => identity !== String(servedGrounds[0]));
 };
 
 /** The guests and the staff of the same hotels have an app each. */

@@ -57,10 +57,10 @@ export class HomeRootComponent {
   protected readonly look = computed(() => this.data() && tileLook(homepage, storedHotel(), this.index()));
 
   protected async goToNextPage(button: HomeButton): Promise<void> {
-    const { title, destination, caption, poiMap } = button;
+    const { title, destination, caption } = button;
     if (hotelName === 'pemmory' && !(await this.passesShipCheck(caption))) return;
     if (destination === 'Service') this.openService(button);
-    else if (destination === 'SuperMap') void this.navigator.openMap({ ...button, id: title, PoiMap: poiMap }, HOME_MAPS);
+    else if (destination === 'SuperMap') void this.navigator.openMap({ ...button, id: title }, HOME_MAPS);
     else if (destination === 'ImgView') void this.screens.open('/tabs/home/photo-library', { id: title, caption });
     else this.navigation.onFindZelmarAction(title);
   }

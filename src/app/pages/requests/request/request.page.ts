@@ -28,7 +28,7 @@ import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectForm } from '../../../services/utils/view/entries';
 import { ListFieldComponent } from './list-field.component';
-import type { RequestValues, Field, RequestVariant } from './request-variant';
+import type { Field, RequestValues, RequestVariant } from './request-variant';
 import { type RequestKind, variants } from './variants';
 
 const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {

@@ -25,7 +25,7 @@ import { roomServiceTimeAhead } from '../../../services/utils/session/hotel-sett
 import { injectMinute } from '../../../services/utils/view/clock';
 import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
 import { filterAmenitiesByGroup, requestEach, summaryOf } from './amenities';
-import type { DateField, RequestValues, Field, RequestVariant } from './request-variant';
+import type { DateField, Field, RequestValues, RequestVariant } from './request-variant';
 
 const { config } = environment.hotelEnvironment;
 

@@ -181,9 +181,10 @@ export class LogInPage {
   }
 
   protected onResendValidation(): void {
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.signIn.resendValidation({ email: '', encrypted: this.unverified()?.customerEmail }))
-      .subscribe((reply) => this.alerts.presentAlertMessage('Success', reply?.message ?? ''));
+      .submit(this.signIn.resendValidation({ email: '', encrypted: this.unverified()?.customerEmail }), { submission })
+      .subscribe((reply) => this.sender.tell(submission, 'Success', reply?.message ?? ''));
   }
 
   protected goToForgotPassword(): void {

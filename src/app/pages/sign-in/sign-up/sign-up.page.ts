@@ -111,9 +111,10 @@ export class SignUpPage {
   }
 
   protected onResendValidation(): void {
+    const submission = this.sender.begin();
     this.sender
-      .submit(this.signIn.resendValidation({ email: this.registeredEmail }))
-      .subscribe((reply) => this.alerts.presentAlertMessage('Success', reply?.message ?? ''));
+      .submit(this.signIn.resendValidation({ email: this.registeredEmail }), { submission })
+      .subscribe((reply) => this.sender.tell(submission, 'Success', reply?.message ?? ''));
   }
 
   protected onNavigateToLogin(): void {

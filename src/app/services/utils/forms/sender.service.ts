@@ -191,7 +191,7 @@ export class SenderService {
     return this.pending().some((step) => step.page === page);
   }
 
-  /** Returns the function that unlocks. */
+  /** Returns the function that unlocks this step, and not the next one of the same submission. */
   private lock({ page, login }: Submission): () => void {
     const step = { page, login };
     this.pending.update((all) => [...all, step]);
@@ -209,6 +209,7 @@ export class SenderService {
     return !needLoginToNavigate && !submission.isLossTold && this.stateOf(submission) === 'lost';
   }
 
+  /** Adds the news of a lost session to a message, which counts as read then. */
   private withLoss(submission: Submission, message: string): string {
     if (!this.isLossUntold(submission)) return message;
     submission.isLossTold = true;

@@ -44,7 +44,7 @@ interface MapReference {
   readonly caption?: string;
   readonly ResortMap?: boolean;
   readonly isList?: IsList;
-  readonly PoiMap?: boolean;
+  readonly poiMap?: boolean;
 }
 
 type Content = Extract<NodeTarget, { kind: 'content' }>;
@@ -83,9 +83,9 @@ export class NodeNavigator {
   }
 
   /** Opens a map on the screen for its kind. */
-  async openMap({ id, caption, ResortMap, isList, PoiMap }: MapReference, rules: NavigationRules): Promise<void> {
+  async openMap({ id, caption, ResortMap, isList, poiMap }: MapReference, rules: NavigationRules): Promise<void> {
     if (ResortMap) await this.screens.open('/tabs/home/map', { superMapId: id, caption });
-    else if (rules.placeMaps && PoiMap) await this.screens.open('/tabs/home/poi-map');
+    else if (rules.placeMaps && poiMap) await this.screens.open('/tabs/home/poi-map');
     else if (rules.listMaps && opensAsList(isList)) await this.showList({ data: id, viewType: 'poiScrollCategories', caption });
     else if (rules.asksNode) this.open({ id }, TILES);
     else await this.screens.open('/tabs/home/supermap', { id, caption });

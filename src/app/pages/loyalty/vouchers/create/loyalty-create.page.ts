@@ -131,12 +131,12 @@ export class LoyaltyCreatePage {
   }
 
   private async conclude(request: CreateVoucherRequest, { isRefused, message }: VoucherOutcome, submission: Submission): Promise<void> {
-    // Without a login, the list is closed.
-    const leadsToList = this.isOnTop() && !!this.customerId() && !(isRefused && this.vouchers.confirmsCreation);
+    const isOnTop = this.isOnTop();
+    const leadsToList = isOnTop && !(isRefused && this.vouchers.confirmsCreation);
     this.vouchers.refusedEntries = isRefused && leadsToList ? request : undefined;
     if (!isRefused) this.form.reset();
     if (leadsToList) await this.screens.open('/tabs/home/loyalty/list');
     if (isRefused) this.sender.tellFailure(submission, message);
-    else if (!leadsToList) this.vouchers.confirm(submission);
+    else if (!isOnTop) this.vouchers.confirm(submission);
   }
 }

@@ -13,6 +13,7 @@ import { isBlank } from '../../../../models/lost-answer';
 import { textOf } from '../../../../models/records';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
+import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { currency } from '../../../../services/utils/session/hotel-settings';
@@ -45,6 +46,7 @@ export class BookExcursionComponent {
 
   private readonly bookingChanges = inject(BookingChangesService);
   private readonly cruise = inject(PemmoryApiService);
+  private readonly sender = inject(SenderService);
   private readonly cardNumber = injectCardNumber();
   private readonly text = injectTexts();
   protected readonly outcomes = new Outcomes();
@@ -59,7 +61,7 @@ export class BookExcursionComponent {
         switchMap((cardno) => this.cruise.cabinMembers(cardno, this.foreignId())),
         map((reply) => {
           const refusal = refusalIn(reply);
-          if (refusal !== undefined) this.outcomes.error(refusal, 'back');
+          if (refusal !== undefined) this.outcomes.error(refusal, { next: 'back' });
           return Array.isArray(reply) ? passengersOf(reply) : undefined;
         }),
       ),
@@ -77,11 +79,17 @@ export class BookExcursionComponent {
     if (!this.passengers.hasValue()) return;
     const affiliateNos = affiliatesOf(this.passengers.value());
     const request = this.cardNumber.pipe(switchMap((cardno) => this.cruise.bookTour(this.foreignId(), cardno, affiliateNos)));
-    this.outcomes.submit(request, { creates: 'tour', refusal: { when: isBlank } }).subscribe((reply) => {
+    const submission = this.sender.begin();
+    const failed = () => this.outcomes.error(undefined, { submission });
+    const options = { submission, creates: 'tour', failed, refusal: { when: isBlank } } as const;
+    this.sender.submit(request, options).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
-      if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, 'back');
+      if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, { next: 'back', submission });
       this.bookingChanges.notify();
-      this.outcomes.tell('Pemmory.Generic.SuccessMessageHeader', textOf(errmsg) || this.text('general.received'), 'home');
+      this.outcomes.tell('Pemmory.Generic.SuccessMessageHeader', textOf(errmsg) || this.text('general.received'), {
+        next: 'home',
+        submission,
+      });
     });
   }
 }

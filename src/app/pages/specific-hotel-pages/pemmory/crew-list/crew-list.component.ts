@@ -12,6 +12,7 @@ import type { CrewMember } from '../../../../models/cruise';
 import { recordsOf, textOf } from '../../../../models/records';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { UserService } from '../../../../services/api/user.service';
+import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
 
@@ -35,6 +36,7 @@ export class CrewListComponent {
   readonly category = input<string>();
 
   private readonly cruise = inject(PemmoryApiService);
+  private readonly sender = inject(SenderService);
   private readonly personalId = inject(UserService).getUserInfo()?.room;
   private readonly outcomes = new Outcomes();
 
@@ -52,9 +54,10 @@ export class CrewListComponent {
 
   protected voteCrewMember(card: ReturnType<typeof cardOf>): void {
     const request = this.cruise.voteCrew({ personalId: this.personalId, votes: [{ CrewId: card.id, Score: card.hasVote ? '0' : '1' }] });
-    this.outcomes.submit(request).subscribe((reply) => {
+    const submission = this.sender.begin();
+    this.sender.submit(request, { submission, failed: () => this.outcomes.error(undefined, { submission }) }).subscribe((reply) => {
       const refusal = refusalIn(reply);
-      if (refusal !== undefined || !reply?.response?.PostCrewScoreResponse) return this.outcomes.error(refusal);
+      if (refusal !== undefined || !reply?.response?.PostCrewScoreResponse) return this.outcomes.error(refusal, { submission });
       this.crewList.update(
         (list) =>
           list && {

@@ -14,6 +14,7 @@ import type { CruiseBooking } from '../../../../models/cruise';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { IsoCodeService } from '../../../../services/utils/forms/iso-code.service';
+import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { fullName } from '../../shared/full-name';
@@ -60,6 +61,7 @@ export class FastCheckInComponent {
 
   private readonly cruise = inject(PemmoryApiService);
   private readonly isoCodes = inject(IsoCodeService);
+  private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
   private readonly injector = inject(Injector);
   private readonly section = viewChild.required<ElementRef<HTMLElement>>('section');
@@ -102,10 +104,12 @@ export class FastCheckInComponent {
         .pipe(map((list) => list.map(({ English, alpha3_b }) => ({ value: alpha3_b.toUpperCase(), label: English })))),
       countries: this.isoCodes.getCountryIsoCodes().pipe(map((list) => list.map(({ name, alpha_3 }) => ({ value: alpha_3, label: name })))),
     });
-    this.outcomes.submit(request).subscribe(({ booking, ...choices }) => {
+    const submission = this.sender.begin();
+    const failed = () => this.outcomes.error(undefined, { submission });
+    this.sender.submit(request, { submission, failed }).subscribe(({ booking, ...choices }) => {
       const forms = participantsOf(booking).map((participant) => signal(prefilled(participant)));
       if (!booking || !forms.length || refusalIn(booking) !== undefined) {
-        return this.outcomes.error(this.text('Pemmory.FastCheckIn.ViewCruiseBookingError'));
+        return this.outcomes.error(this.text('Pemmory.FastCheckIn.ViewCruiseBookingError'), { submission });
       }
       form.disable();
       this.session.set({ booking, forms, ...choices });
@@ -116,10 +120,15 @@ export class FastCheckInComponent {
   protected submitFastCheckInForm({ booking, forms }: Session): void {
     if (!this.fastCheckInFormCheck()) return;
     const entries = forms.map((values) => values());
-    this.outcomes.submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { creates: 'checkIn' }).subscribe((reply) => {
-      const refusal = refusalIn(reply);
-      if (refusal !== undefined) this.outcomes.error(refusal);
-      else this.outcomes.tell('Pemmory.FastCheckIn.Submit', this.text('Pemmory.FastCheckIn.SuccessMessage'), 'back');
-    });
+    const submission = this.sender.begin();
+    const failed = () => this.outcomes.error(undefined, { submission });
+    this.sender
+      .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { submission, creates: 'checkIn', failed })
+      .subscribe((reply) => {
+        const refusal = refusalIn(reply);
+        if (refusal !== undefined) this.outcomes.error(refusal, { submission });
+        else
+          this.outcomes.tell('Pemmory.FastCheckIn.Submit', this.text('Pemmory.FastCheckIn.SuccessMessage'), { next: 'back', submission });
+      });
   }
 }

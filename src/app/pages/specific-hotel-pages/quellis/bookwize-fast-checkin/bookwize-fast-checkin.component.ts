@@ -13,11 +13,12 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { isBlank } from '../../../../models/lost-answer';
 import { CountryService } from '../../../../services/api/country.service';
 import { isPathSegment } from '../../../../services/utils/backend/addresses';
+import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { Entries } from '../../../../services/utils/view/entries';
 import { fullName } from '../../shared/full-name';
-import { Outcomes } from '../../shared/outcomes';
+import { type OutcomeOptions, Outcomes } from '../../shared/outcomes';
 import { PersonSectionComponent } from '../../shared/person-section.component';
 import { SubmitButtonComponent } from '../../shared/submit-button.component';
 import { BookwizeFastCheckinService, isSuccess } from '../bookwize-fast-checkin.service';
@@ -63,6 +64,7 @@ export class BookwizeFastCheckinComponent {
   private readonly bookwize = inject(BookwizeFastCheckinService);
   private readonly countries = inject(CountryService);
   private readonly entries = new Entries();
+  private readonly sender = inject(SenderService);
   private readonly customer = injectCustomer();
   private readonly text = injectTexts();
   protected readonly outcomes = new Outcomes();
@@ -96,38 +98,43 @@ export class BookwizeFastCheckinComponent {
     const complete = this.fastCheckInForm().filter((_, i) => this.states()[i] === 'complete');
     const records = guestRecords(complete, reservation.roomAllocation);
     if (!records) return this.showError();
-    this.outcomes
+    const submission = this.sender.begin();
+    this.sender
       .submit(this.bookwize.postOnlineCheckin(reservation.customer, reservation.code, records), {
+        submission,
         creates: 'checkIn',
-        failed: () => this.showError(),
+        failed: () => this.showError({ submission }),
         refusal: { when: isBlank },
       })
       .subscribe((reply) => {
-        if (!isSuccess(reply)) return this.showError();
+        if (!isSuccess(reply)) return this.showError({ submission });
         this.entries.forget();
-        this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), 'home');
+        this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), {
+          next: 'home',
+          submission,
+        });
       });
   }
 
   private load(customer: string, code: string): Observable<OpenReservation | null> {
     if (!isPathSegment(code)) {
-      this.showError('home');
+      this.showError({ next: 'home' });
       return of(null);
     }
     return forkJoin([this.bookwize.getOnlineCheckin(customer, code), this.countries.getCountries('alpha2')]).pipe(
       map(([reply, countries]) => {
         const { roomGuests, roomAllocation } = reply?.data ?? {};
         const persons = Number(reply?.data?.persons);
-        if (!isSuccess(reply) || !(persons >= 1 && persons <= MOST_PERSONS)) this.showError('home');
+        if (!isSuccess(reply) || !(persons >= 1 && persons <= MOST_PERSONS)) this.showError({ next: 'home' });
         else if (roomGuests?.length)
-          this.outcomes.tell('BookwizeFastCheckIn.Title', this.text('BookwizeFastCheckIn.AlreadyCheckIn'), 'back');
+          this.outcomes.tell('BookwizeFastCheckIn.Title', this.text('BookwizeFastCheckIn.AlreadyCheckIn'), { next: 'back' });
         else return { customer, code, persons, roomAllocation: [roomAllocation ?? []].flat(), countries: countriesByName(countries) };
         return null;
       }),
     );
   }
 
-  private showError(next?: 'home'): void {
-    this.outcomes.error(this.text('BookwizeFastCheckIn.ErrorCheckIn'), next);
+  private showError(options?: OutcomeOptions): void {
+    this.outcomes.error(this.text('BookwizeFastCheckIn.ErrorCheckIn'), options);
   }
 }

@@ -80,7 +80,8 @@ export class BookwizeReservationsComponent {
     return this.bookwize.getBookwizeReservations(customer).pipe(
       map((reply) => (isSuccess(reply) ? [...recordsOf(reply?.data)].sort(byArrival) : [])),
       tap(({ length }) => {
-        if (!length) this.outcomes.tell('BookwizeFastCheckIn.Title', this.text('BookwizeFastCheckIn.NoReservationsFound'), 'back');
+        if (!length)
+          this.outcomes.tell('BookwizeFastCheckIn.Title', this.text('BookwizeFastCheckIn.NoReservationsFound'), { next: 'back' });
       }),
     );
   }
