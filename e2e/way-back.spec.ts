@@ -205,7 +205,7 @@ test.describe('Back', () => {
     await open('/log-in');
     await tap(page, 'Forgotten your password?');
     await page.locator('app-forgot-password').getByLabel('E-mail address').press('Enter');
-    await page.getByRole('alertdialog').getByRole('button').click({ trial: true });
+    await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
     await page.goBack();
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
   });
