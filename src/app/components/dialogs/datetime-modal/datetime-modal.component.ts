@@ -45,7 +45,7 @@ export class DatetimeModalComponent extends Modal<string> {
 
   /** Empty until the guest changes something. */
   private readonly picked = signal('');
-  protected readonly date = computed(() => this.picked() || this.selectedDatetime() || this.first());
+  protected readonly date = computed(() => this.value());
 
   constructor() {
     super();
@@ -62,14 +62,15 @@ export class DatetimeModalComponent extends Modal<string> {
 
   protected onDisminssAndSendValue(): void {
     // The first moment has moved on while the picker was open.
-    void this.close(this.picked() || this.selectedDatetime() || this.first());
+    void this.close(this.value());
   }
 
   protected dismiss(): void {
     void this.close();
   }
 
-  private first(): string {
-    return format(firstMoment(propertyNow(), { min: this.min(), max: this.max(), hourValues: this.hourValues() }), DATE_TIME);
+  private value(): string {
+    const first = () => firstMoment(propertyNow(), { min: this.min(), max: this.max(), hourValues: this.hourValues() });
+    return this.picked() || this.selectedDatetime() || format(first(), DATE_TIME);
   }
 }

@@ -18,10 +18,10 @@ export interface FoodFlow {
   /** The route of the first screen. */
   readonly root: (facilityId?: string) => string[];
   readonly paths: FlowPaths;
-  /** `redirect` is what a banner links to, as JSON text. */
   readonly fetchMenus: (details: OrderDetails) => Observable<{ readonly result?: readonly FoodMenu[] } | null>;
   /** Whether the guest can order from a menu. */
   readonly isOpen: (menu: FoodMenu) => boolean;
+  /** `redirect` is what a banner links to, as JSON text. */
   readonly openMenus: (details: OrderDetails, redirect?: string) => Promise<void>;
   /** Whether "continue" after a related food shows that food's menu, in place of the one that the guest has opened. */
   readonly continuesInRelatedMenu?: boolean;

@@ -180,8 +180,8 @@ const amenities = (guests: GuestService): RequestVariant => {
     },
     failed: (failure, submission) => {
       // Without a login, the list is closed.
-      if (!users.isLoggedIn()) return sender.tellFailure(submission, failure);
-      void alerts.presentTwoButtonAlert('Oops', failureText(failure), text(list.name), text('OK'), list.route);
+      if (users.isLoggedIn()) alerts.presentUnconfirmed(list, failureText(failure));
+      else sender.tellFailure(submission, failure);
     },
   };
 };

@@ -23,6 +23,9 @@ export class Outcomes {
   /** Whether the page's button must wait: for a reply, or for the page to slide away after it. */
   readonly isBusy = computed(() => this.sender.sending() || this.isLeaving());
 
+  /** Shows the general error; pass it as a submission's `failed`. */
+  readonly failed = (_: unknown, submission: Submission): void => this.error(undefined, { submission });
+
   /** Shows an alert wherever the guest is, but navigates only from the page itself. `header` is a translation key. */
   tell(header: string, message: string, { next, submission = this.sender.begin() }: OutcomeOptions = {}): void {
     this.sender.tell(submission, this.text(header), message);

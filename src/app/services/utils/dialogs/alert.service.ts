@@ -81,10 +81,10 @@ export class AlertService {
   readonly presentFailure = (failure: unknown): void => this.presentAlertMessage('Oops', failureText(failure));
 
   /** Says that something may have arrived although its answer got lost, and offers the screen that would show it. */
-  presentUnconfirmed(screen?: NamedScreen): void {
+  presentUnconfirmed(screen?: NamedScreen, ownMessage?: string): void {
     if (!screen) return this.presentFailure(this.text('general.notConfirmed'));
     const name = this.text(screen.name);
-    const message = this.translate.instant('general.notConfirmedListed', { name }) as string;
+    const message = ownMessage ?? (this.translate.instant('general.notConfirmedListed', { name }) as string);
     const list = { text: name, handler: () => void this.screens.open(screen.route) };
     const isThere = currentPage(this.router).startsWith(screen.route);
     void this.openMessage({

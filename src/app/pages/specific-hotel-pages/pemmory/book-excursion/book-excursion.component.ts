@@ -80,8 +80,7 @@ export class BookExcursionComponent {
     const affiliateNos = affiliatesOf(this.passengers.value());
     const request = this.cardNumber.pipe(switchMap((cardno) => this.cruise.bookTour(this.foreignId(), cardno, affiliateNos)));
     const submission = this.sender.begin();
-    const failed = () => this.outcomes.error(undefined, { submission });
-    const options = { submission, creates: 'tour', failed, refusal: { when: isBlank } } as const;
+    const options = { submission, creates: 'tour', failed: this.outcomes.failed, refusal: { when: isBlank } } as const;
     this.sender.submit(request, options).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
       if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, { next: 'back', submission });

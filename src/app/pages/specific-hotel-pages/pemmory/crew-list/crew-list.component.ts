@@ -55,7 +55,7 @@ export class CrewListComponent {
   protected voteCrewMember(card: ReturnType<typeof cardOf>): void {
     const request = this.cruise.voteCrew({ personalId: this.personalId, votes: [{ CrewId: card.id, Score: card.hasVote ? '0' : '1' }] });
     const submission = this.sender.begin();
-    this.sender.submit(request, { submission, failed: () => this.outcomes.error(undefined, { submission }) }).subscribe((reply) => {
+    this.sender.submit(request, { submission, failed: this.outcomes.failed }).subscribe((reply) => {
       const refusal = refusalIn(reply);
       if (refusal !== undefined || !reply?.response?.PostCrewScoreResponse) return this.outcomes.error(refusal, { submission });
       this.crewList.update(

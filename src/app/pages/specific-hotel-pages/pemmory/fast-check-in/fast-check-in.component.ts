@@ -105,8 +105,7 @@ export class FastCheckInComponent {
       countries: this.isoCodes.getCountryIsoCodes().pipe(map((list) => list.map(({ name, alpha_3 }) => ({ value: alpha_3, label: name })))),
     });
     const submission = this.sender.begin();
-    const failed = () => this.outcomes.error(undefined, { submission });
-    this.sender.submit(request, { submission, failed }).subscribe(({ booking, ...choices }) => {
+    this.sender.submit(request, { submission, failed: this.outcomes.failed }).subscribe(({ booking, ...choices }) => {
       const forms = participantsOf(booking).map((participant) => signal(prefilled(participant)));
       if (!booking || !forms.length || refusalIn(booking) !== undefined) {
         return this.outcomes.error(this.text('Pemmory.FastCheckIn.ViewCruiseBookingError'), { submission });
@@ -121,9 +120,8 @@ export class FastCheckInComponent {
     if (!this.fastCheckInFormCheck()) return;
     const entries = forms.map((values) => values());
     const submission = this.sender.begin();
-    const failed = () => this.outcomes.error(undefined, { submission });
     this.sender
-      .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { submission, creates: 'checkIn', failed })
+      .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { submission, creates: 'checkIn', failed: this.outcomes.failed })
       .subscribe((reply) => {
         const refusal = refusalIn(reply);
         if (refusal !== undefined) this.outcomes.error(refusal, { submission });
