@@ -21,6 +21,8 @@ export const descriptionOf = async (page: Page, role: 'textbox' | 'button', name
 /** Fails on any axe accessibility violation. The viewport rule is off: like a native app, this one disables zoom. */
 export const expectAccessible = async (page: Page): Promise<void> => {
   await pageHasSlidIn(page);
+  // Ionic fades the button under the mouse.
+  await page.mouse.move(0, 0);
   const { violations } = await new AxeBuilder({ page }).disableRules(['meta-viewport']).analyze();
   expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
 };

@@ -70,6 +70,18 @@ const keyboard = (page: Page): Hand => ({
   sign: () => press(page, button(page, /^Sign as/), 'Space'),
 });
 
+/** Turns a wheel until it rests on the number: while the machine stalls, a wheel takes what it passes for the choice, and stops there. */
+const turnTo = async ({ turn }: Hand, wheel: Locator, number: string, time: Locator, shown: string) => {
+  const offset = async () => Math.round((await middle(wheel.getByText(number, { exact: true }))).y - (await middle(wheel)).y);
+  await expect(async () => {
+    await turn(wheel, number);
+    await expect.poll(offset, { timeout: 3000 }).toBe(0);
+    // The wheel reads its number a frame after it has moved.
+    await wheel.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+    await expect(time).toHaveText(shown, { timeout: 1000 });
+  }).toPass();
+};
+
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64');
 
 const day = (offset: number, pattern = 'yyyy-MM-dd') => format(addDays(new Date(), offset), pattern);
@@ -82,7 +94,8 @@ test.beforeEach(({ logIn }) => logIn());
 for (const [means, handOn] of Object.entries({ finger, keyboard })) {
   test.describe(`by ${means}`, () => {
     test('a time is set on its wheels', async ({ open, page, backEnd }) => {
-      const { use, turn, leave } = handOn(page);
+      const hand = handOn(page);
+      const { use, leave } = hand;
       await page.clock.setFixedTime('2031-03-05T09:30:00');
       await open('/tabs/home/wake-up');
       await use(button(page, 'Day and time'));
@@ -91,10 +104,8 @@ for (const [means, handOn] of Object.entries({ finger, keyboard })) {
       await use(time);
       const wheels = page.getByRole('dialog', { name: 'Time', exact: true });
       const wheel = wheels.locator('ion-picker-column');
-      await turn(wheel.first(), '11');
-      await expect(time).toHaveText('11:30');
-      await turn(wheel.last(), '32');
-      await expect(time).toHaveText('11:32');
+      await turnTo(hand, wheel.first(), '11', time, '11:30');
+      await turnTo(hand, wheel.last(), '32', time, '11:32');
       await leave();
       await expect(wheels).toHaveCount(0);
       await use(button(page, 'OK'));

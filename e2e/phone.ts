@@ -33,7 +33,14 @@ export const answerNative = (page: Page, method: string, answer: unknown): Promi
     [method.split('.'), answer] as const,
   );
 
-export const pressBack = (page: Page): Promise<boolean> => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+/** Presses the phone's back button, and again if nobody heard it: Ionic only listens once the app has had an idle moment. */
+export const pressBack = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => {
+    let isHeard = false;
+    document.addEventListener('ionBackButton', () => (isHeard = true), { once: true });
+    document.dispatchEvent(new Event('backbutton'));
+    return isHeard;
+  });
 
 /** Mocks Capacitor's native bridge. Returns a function that emits a native event, such as a deep link opening the app. */
 export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(event: string, data?: object) => Promise<void>> => {
