@@ -159,6 +159,22 @@ test.describe('Back', () => {
     await expect(page).toHaveURL('/tabs/home');
   });
 
+  test('leads home from a page that opened while a log-out was closing all others', async ({ open, page, logIn }) => {
+    await logIn();
+    await open('/tabs/home');
+    await openMenu(page);
+    await page.locator('app-profile-info').getByRole('button').click();
+    await page.getByRole('button', { name: 'Log out' }).evaluate((logOut: HTMLElement) => {
+      logOut.click();
+      history.pushState(null, '', '/log-in');
+      dispatchEvent(new PopStateEvent('popstate'));
+    });
+    await expect(page.locator('app-log-in')).toBeVisible();
+    await settled(page);
+    await tap(page, 'Back');
+    await expect(page.locator('app-home')).toBeVisible();
+  });
+
   test('leaves a screen that the app was opened on, and the app from its first screen', async ({ open, page }) => {
     await open('/forgot-password', 'Querrow');
     await expect.poll(() => nativeCalls(page)).toContain('Device.getId {}');

@@ -86,6 +86,8 @@ export class ScreenService {
   async finishRestart(): Promise<void> {
     const isIdle = () => this.router.url === BLANK && !this.router.currentNavigation();
     this.history.clear();
+    // A link or a step in the browser's history has come first; without a direction, the blank page would stay below its page.
+    if (this.router.currentNavigation()) this.nav.setDirection('root');
     if (isIdle()) await this.replace(this.restartUrl);
     // A guard has refused the URL.
     if (isIdle()) await this.replace('/');
