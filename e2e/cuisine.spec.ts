@@ -152,7 +152,7 @@ test.describe('reserving', () => {
     const facility = '/tabs/home/facility-final?id=101&restaurant=Thalassa';
     await open(facility, 'StayvaneDemo');
     await button(page, 'Reserve a table').click();
-    await expect(page.getByRole('textbox', { name: 'NAME' })).toHaveValue('Ada Marlow');
+    await expect(page.getByRole('textbox', { name: 'NAME', exact: true })).toHaveValue('Ada Marlow');
     await settled(page);
     await add(page, { children: 1 });
     await pickDay(page);
@@ -403,7 +403,7 @@ test.describe('who may reserve', () => {
     await fill(page, { 'Room number': '214', Surname: 'Marlow' });
     await submitLogIn(page);
     await expect(page).toHaveURL(KUMO);
-    await expect(page.getByRole('textbox', { name: 'NAME' })).toHaveValue('Ada Marlow');
+    await expect(page.getByRole('textbox', { name: 'NAME', exact: true })).toHaveValue('Ada Marlow');
   });
 
   test('one without a stay connects it, and before arrival stops at three tables', async ({ open, page, logIn, backEnd }) => {
