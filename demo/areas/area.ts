@@ -1,6 +1,7 @@
-import type { Hono } from 'hono';
+import type { Hono, MiddlewareHandler } from 'hono';
 import type { ObservedValueOf } from 'rxjs';
 import type { ResultEnvelope } from '../../src/app/models/result-envelope.ts';
+import { guestOf } from '../guests.ts';
 import type { Demo } from '../session.ts';
 
 /** Registers one feature's endpoints on the server. */
@@ -15,6 +16,11 @@ export const SECOND = '/backend/apps/:property';
 
 /** The guest API's answer to what it has accepted. */
 export const accepted = (msg: string): ResultEnvelope => ({ result: { nor: '1', msg } });
+
+export const notLoggedIn: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
+
+/** Middleware for what only a guest may ask. */
+export const guestsOnly: MiddlewareHandler<Demo> = async (c, next) => (guestOf(c.get('session')) ? next() : c.json(notLoggedIn));
 
 /** A page that opens outside the app. */
 export const textPage = (title: string, body: string): string =>

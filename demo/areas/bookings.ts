@@ -8,7 +8,7 @@ import type { Booking } from '../booking.ts';
 import { bookingsAt, bookingsOf, cancelBooking } from '../bookings.ts';
 import { timestampAt } from '../clock.ts';
 import { activeStay, dateOf, type Guest, guestOf } from '../guests.ts';
-import { type Area, GUEST, type ReplyOf } from './area.ts';
+import { type Area, GUEST, guestsOnly, type ReplyOf } from './area.ts';
 import { orderIdOf, providerLists } from './provider-lists.ts';
 import { stayLists } from './stay-lists.ts';
 
@@ -52,6 +52,7 @@ export const bookings: Area = (server) => {
   providerLists(server);
   stayLists(server);
 
+  server.use(`${GUEST}/requests/*`, guestsOnly);
   server.post(`${GUEST}/requests/consolidated`, async (c) => {
     const session = c.get('session');
     const { date, entityType = [] } = await c.req.json<ReservationEventsRequest>();

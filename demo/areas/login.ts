@@ -6,7 +6,7 @@ import type { SignInService } from '../../src/app/services/api/sign-in.service.t
 import { activeStay, type Guest, guestOf, guestsOf, presentStay } from '../guests.ts';
 import type { ReplyOf } from './area.ts';
 import { ENGINE_CUSTOMER } from './specific-hotel-pages.ts';
-import { type Area, GUEST, textPage } from './area.ts';
+import { type Area, GUEST, notLoggedIn, textPage } from './area.ts';
 
 type Fields = Readonly<Record<string, string | undefined>>;
 
@@ -34,7 +34,6 @@ const LOGINS: Readonly<Record<string, (guest: Guest, fields: Fields) => boolean>
 };
 
 const refusal = { nor: '0', msg: 'We could not find you with these details. Please check them, or ask reception.' };
-const notLoggedIn: ResultEnvelope = { result: { nor: '0', isLoggedIn: '0' } };
 
 const identityOf = (guest: Guest, hotelId: number) => {
   const stay = activeStay(guest);

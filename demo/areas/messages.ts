@@ -2,7 +2,7 @@ import type { ChatReply, ThreadMessage } from '../../src/app/models/message.ts';
 import type { MessageService } from '../../src/app/services/api/message.service.ts';
 import { guestOf } from '../guests.ts';
 import type { Session } from '../session.ts';
-import { accepted, type Area, GUEST, type ReplyOf } from './area.ts';
+import { accepted, type Area, GUEST, guestsOnly, type ReplyOf } from './area.ts';
 
 const UNREAD = 1;
 const READ = 2;
@@ -44,9 +44,7 @@ const SPA = {
 
 /** Chat and message threads. */
 export const messages: Area = (server) => {
-  server.use(`${GUEST}/message/*`, async (c, next) =>
-    guestOf(c.get('session')) ? next() : c.json({ result: { nor: '0', isLoggedIn: '0' } }),
-  );
+  server.use(`${GUEST}/message/*`, guestsOnly);
 
   server.get(`${GUEST}/message/v4/my.json`, (c) => {
     const generic = { SenderName: 'Hotel - Generic', messages: read(threadOf(c.get('session'))) };

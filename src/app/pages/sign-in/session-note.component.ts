@@ -1,5 +1,8 @@
 import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { GuestHistory } from '../../services/utils/routing/guest-history.service';
 import { SessionState } from '../../services/utils/session/session-state.service';
 
@@ -11,7 +14,7 @@ import { SessionState } from '../../services/utils/session/session-state.service
     @if (hasEnded) {
       <p>
         {{ 'general.sessionEnded' | translate }}
-        @if (isWorkKept) {
+        @if (isWorkKept()) {
           {{ 'general.workKept' | translate }}
         }
       </p>
@@ -33,7 +36,9 @@ import { SessionState } from '../../services/utils/session/session-state.service
   `,
 })
 export class SessionNoteComponent {
+  private readonly session = inject(SessionState);
+
   protected readonly hasEnded = inject(GuestHistory).wasLost;
-  /** What a guest has begun is only kept in memory. */
-  protected readonly isWorkKept = inject(SessionState).isInterrupted;
+  /** Some log-in pages let the guest choose another property. */
+  protected readonly isWorkKept = toSignal(inject(ZelmarService).zelmarConfig.pipe(map(() => this.session.isWorkKept)));
 }

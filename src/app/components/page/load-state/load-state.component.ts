@@ -1,6 +1,7 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
+import { UserService } from '../../../services/api/user.service';
 import { EmptyPagePlaceholderComponent } from '../empty-page-placeholder/empty-page-placeholder.component';
 import { SkeletonComponent } from '../skeleton/skeleton.component';
 import type { Loadable } from './loadable';
@@ -31,11 +32,15 @@ export class LoadStateComponent {
   readonly emptyHint = input<string>();
   readonly failedText = input<string>();
   readonly failedHint = input<string>();
+  /** Whether the value is the guest's own. Once the session is lost, the guest reads that in place of the empty or the failed state. */
+  readonly ofGuest = input(false, { transform: booleanAttribute });
 
+  private readonly isSessionLost = inject(UserService).isSessionLost;
   protected readonly state = computed(() => {
     const resource = this.resource();
-    if (!resource.hasValue()) return resource.isLoading() ? 'loading' : 'failed';
+    const missing = this.ofGuest() && this.isSessionLost() ? 'lost' : undefined;
+    if (!resource.hasValue()) return resource.isLoading() ? 'loading' : (missing ?? 'failed');
     const value = resource.value();
-    return (this.empty() ?? (Array.isArray(value) && !value.length)) ? 'empty' : 'loaded';
+    return (this.empty() ?? (Array.isArray(value) && !value.length)) ? (missing ?? 'empty') : 'loaded';
   });
 }

@@ -23,7 +23,7 @@ type Days = readonly [first: string, last: string];
     @if (days(); as days) {
       <app-calendar-bar-menu [startDate]="days[0]" [endDate]="days[1]" [defaultDate]="date()" [key]="key()" />
     }
-    <app-load-state [resource]="events" [emptyText]="emptyText()" [emptyHint]="emptyHint()">
+    <app-load-state ofGuest [resource]="events" [emptyText]="emptyText()" [emptyHint]="emptyHint()">
       @if (events.hasValue()) {
         <app-history-list [data]="events.value()" />
       }

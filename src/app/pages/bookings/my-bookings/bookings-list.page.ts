@@ -38,6 +38,7 @@ import { StayTileComponent } from '../stays/stay-tile.component';
     <ion-content>
       <app-image-header [image]="image" [showBackButton]="true"><h1>My Stays</h1></app-image-header>
       <app-load-state
+        ofGuest
         [resource]="state"
         [emptyText]="'MyBookings.noStaysTitle' | translate"
         [emptyHint]="'MyBookings.noStaysSubtitle' | translate"

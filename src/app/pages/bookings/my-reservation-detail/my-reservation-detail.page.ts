@@ -50,7 +50,7 @@ const CONSOLIDATED = ['ihost', 'golfClubManager'];
       @if (event) {
         <app-details-list class="ion-padding" [config]="fields" [data]="event" />
       } @else {
-        <app-empty-page-placeholder [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
+        <app-empty-page-placeholder ofGuest [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
       }
     </ion-content>
     @if (isCancelled()) {

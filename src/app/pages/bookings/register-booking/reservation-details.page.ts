@@ -47,7 +47,7 @@ const FIELDS: readonly DetailsField[] = [
           <app-details-list [config]="fields" [data]="details" />
         </div>
       } @else {
-        <app-empty-page-placeholder [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
+        <app-empty-page-placeholder ofGuest [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
       }
     </ion-content>
     @if (booking(); as booking) {

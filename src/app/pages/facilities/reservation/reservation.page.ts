@@ -34,6 +34,7 @@ import { languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
+import { SessionState } from '../../../services/utils/session/session-state.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { injectForm } from '../../../services/utils/view/entries';
 import { bookingDays } from '../booking-days';
@@ -82,6 +83,7 @@ export class ReservationPage implements OnInit {
   private readonly links = inject(LinkOpenerService);
   private readonly party = inject(IncreaseDecreaseService);
   private readonly sender = inject(SenderService);
+  private readonly session = inject(SessionState);
   private readonly text = injectTexts();
 
   protected readonly variant = computed(() => VARIANTS[this.kind()]);
@@ -173,6 +175,7 @@ export class ReservationPage implements OnInit {
   private getTimes(date: string) {
     this.form.controls.time.disable();
     return this.api.post({ id: this.facilityId(), date }).pipe(
+      this.session.sameLogin(),
       map(({ result }) => requireList(result).map(textOf).filter(Boolean)),
       tap({ next: (times) => this.offer(times), error: this.alerts.presentFailure }),
     );

@@ -19,6 +19,7 @@ import { FirebaseAnalyticsService } from '../../../services/utils/device/firebas
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { SessionState } from '../../../services/utils/session/session-state.service';
 import { genericThread } from '../threads';
 
 const UNREAD = 1;
@@ -54,6 +55,7 @@ const rowsOf = (threads: readonly MessageThread[] | undefined) =>
 export class MessagesPage {
   private readonly alerts = inject(AlertService);
   private readonly messages = inject(MessageService);
+  private readonly session = inject(SessionState);
   private readonly text = injectTexts();
   protected readonly screens = inject(ScreenService);
 
@@ -61,6 +63,7 @@ export class MessagesPage {
   protected readonly threads = rxResource({
     stream: () =>
       this.messages.messages().pipe(
+        this.session.sameLogin(),
         map((reply) => rowsOf(reply?.result)),
         tap({
           next: (rows) => rows.length || this.alerts.presentAlertMessage(this.text('Information'), this.text('NoMessagesYet')),
