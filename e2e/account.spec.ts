@@ -115,6 +115,10 @@ test('a forgotten password is asked for with the keyboard alone', async ({ open,
     '{"email":"nobody@marlow.example","hotelId":1}',
     '{"email":"ada@marlow.example","hotelId":1}',
   ]);
+  await email.fill('ada@marlow.example');
+  await email.press('Enter');
+  await dialog(page, 'We have sent you an e-mail').getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/log-in');
 });
 
 test('an account that the back end keeps stays open; once deleted, nothing of the guest is left', async ({

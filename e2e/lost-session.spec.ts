@@ -20,9 +20,11 @@ const logIn = async (page: Page, who = ada) => {
   await submitLogIn(page);
 };
 
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
+
 const expectSignIn = async (page: Page) => {
   await expect(page).toHaveURL(/^[^?]*-in\?path=/);
-  await expect(page.getByText('Whatever you have begun is kept for you.').filter({ visible: true })).toBeVisible();
+  await expect(shown(page, 'Whatever you have begun is kept for you.')).toBeVisible();
   await expect.poll(() => inPages(page)).not.toMatch(OF_ADA);
 };
 
@@ -262,23 +264,24 @@ test('both shops and typed messages wait for the same guest, until a log-out', a
   }
 });
 
+const enterNurbain = async (page: Page) => {
+  await go(page, 'Nurbain Beach', 'Log in');
+  await fill(page, ada);
+  await submitLogIn(page);
+  await expect(page).toHaveURL(HOME);
+};
+
 test('where everything needs a login, the cart and a room booking wait for the guest to return to the property', async ({ open, page }) => {
   await open('/', 'Nurbain');
-  const enter = async () => {
-    await go(page, 'Nurbain Beach', 'Log in');
-    await fill(page, ada);
-    await submitLogIn(page);
-    await expect(page).toHaveURL(HOME);
-  };
   const loseSession = async () => {
     await page.request.get('/backend/nurbain/mobile/logout');
     await openMenu(page);
     await confirm(page, 'session');
     await expect(page).toHaveURL('/landing');
-    await enter();
+    await enterNurbain(page);
   };
   const email = page.getByLabel('E-mail', { exact: true });
-  await enter();
+  await enterNurbain(page);
   await visit(page, `${HOME}/select-day-and-time`);
   await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie', 'Add to cart');
   await confirm(page, 'Added to your cart.', 'Order more');
@@ -292,4 +295,111 @@ test('where everything needs a login, the cart and a room booking wait for the g
   await visit(page, '/booking/booking-search');
   await go(page, 'Check availability', 'Book now');
   await expect(email).toHaveValue('ada@quokka.example');
+});
+
+test('a list that a lost session has emptied says so and leads back in, where a visitor reads that it is empty', async ({ open, page }) => {
+  const lists = [
+    [`${HOME}/my-list-reservations`, 'Olive oil massage', 'Nothing planned for this day'],
+    [`${HOME}/my-bookings`, 'SELECTED BOOKING', 'No stay connected yet'],
+  ] as const;
+  await open('/log-in');
+  for (const [url, , none] of lists) {
+    await visit(page, url);
+    await expect(shown(page, none)).toBeVisible();
+  }
+  await visit(page, '/log-in');
+  await logIn(page);
+  await expect(page).toHaveURL(HOME);
+  for (const [url, content, none] of lists) {
+    await page.request.get('/backend/calverinresort/mobile/logout');
+    await visit(page, url);
+    await expect(shown(page, 'Your session has ended. Please log in again.')).toBeVisible();
+    await expect(shown(page, none)).toHaveCount(0);
+    await page.locator('app-empty-page-placeholder').getByRole('button', { name: 'Log in' }).click();
+    await logIn(page);
+    await expect(page).toHaveURL(url);
+    await expect(shown(page, content)).toBeVisible();
+  }
+});
+
+for (const [what, url, path] of [
+  ['the messages', '/messages', 'message/v4/my.json'],
+  ['the free times', `${HOME}/restaurant;data=101`, 'facility/v2/timetable.json'],
+] as const) {
+  test(`a session that ends with ${what} brings no other message over the log-in`, async ({ open, page, backEnd }) => {
+    await open('/log-in');
+    await logIn(page);
+    await expect(page).toHaveURL(HOME);
+    await backEnd.answer({ path, body: { result: { nor: '0', isLoggedIn: '0' } } });
+    await visit(page, url);
+    if (what === 'the free times') {
+      await page.locator('app-reservation app-date-field button').click();
+      await page.locator('app-datetime-modal').getByRole('button', { name: 'OK' }).click();
+    }
+    await expectSignIn(page);
+    await still(page);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+}
+
+for (const [how, answer] of [
+  ['fails', { status: 503 }],
+  ['is refused', { body: { result: { nor: '0' } } }],
+] as const) {
+  test(`what is typed after a start without a network waits where the renewal of the login ${how}`, async ({
+    open,
+    page,
+    backEnd,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/503/);
+    await open('/log-in');
+    await page.getByText('Keep me logged in').click();
+    await logIn(page);
+    await expect(page).toHaveURL(HOME);
+    // The app's own files come all the same, as they do from the service worker.
+    await page.addInitScript(() => {
+      Object.defineProperty(navigator, 'onLine', { value: false, configurable: true });
+      addEventListener('online', () => Object.defineProperty(navigator, 'onLine', { value: true }));
+    });
+    await page.goto('/new-message');
+    const message = page.locator('app-new-message textarea');
+    await message.fill('Quokka calling');
+    await backEnd.answer({ path: 'login_check', ...answer, times: 1 });
+    await page.evaluate(() => dispatchEvent(new Event('online')));
+    if (how === 'fails') await confirm(page, 'An error occurred');
+    await expectSignIn(page);
+    await logIn(page);
+    await expect(message).toHaveValue('Quokka calling');
+  });
+}
+
+test('the log-in promises what was begun only where it is kept', async ({ open, page }) => {
+  const ended = shown(page, 'Your session has ended.');
+  const promise = shown(page, 'Whatever you have begun is kept for you.');
+  await open('/', 'Nurbain');
+  await enterNurbain(page);
+  await page.request.get('/backend/nurbain/mobile/logout');
+  await openMenu(page);
+  await confirm(page, 'session');
+  for (const [hotel, count] of [
+    ['Nurbain Gardens', 0],
+    ['Nurbain Beach', 1],
+  ] as const) {
+    await go(page, hotel);
+    await expect(ended).toBeVisible();
+    await expect(promise).toHaveCount(count);
+    await page.goBack();
+  }
+
+  await enterNurbain(page);
+  await visit(page, '/new-message');
+  await page.request.get('/backend/nurbain/mobile/logout');
+  await page.reload();
+  // Playwright's look at a page counts as the guest's touch, so it must come after the loss.
+  await page.waitForURL(/landing/);
+  await confirm(page, 'session');
+  await go(page, 'Nurbain Beach');
+  await expect(ended).toBeVisible();
+  await expect(promise).toHaveCount(0);
 });

@@ -11,7 +11,10 @@ import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
+import { PageHistory } from '../../../services/utils/routing/page-history.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+
+const LOG_IN = '/log-in';
 
 /** Requests a password reset. */
 @Component({
@@ -41,6 +44,7 @@ import { storedHotel } from '../../../services/utils/session/stored-hotel';
   `,
 })
 export class ForgotPasswordPage {
+  private readonly history = inject(PageHistory);
   private readonly messages = inject(ErrorMessageService);
   private readonly sender = inject(SenderService);
   private readonly users = inject(UserService);
@@ -57,6 +61,9 @@ export class ForgotPasswordPage {
     const { email } = this.form.getRawValue();
     this.sender.send(this.users.forgotPassword({ email, hotelId: Number(storedHotel()) }), this.form, {
       header: 'Information',
+      // After a reload, the log-in no longer lies below.
+      ok: this.history.has(LOG_IN) ? 'back' : 'list',
+      list: [LOG_IN],
       refusal: { header: 'Error', when: (reply) => !outcomeOf(reply) || markOf(reply.result) === '0' },
     });
   }
