@@ -32,15 +32,15 @@ export class LoadStateComponent {
   readonly emptyHint = input<string>();
   readonly failedText = input<string>();
   readonly failedHint = input<string>();
-  /** Whether the value is the guest's own. Once the session is lost, the guest reads that in place of the empty or the failed state. */
+  /** Whether the value is the guest's own, which a lost session empties: then the guest reads that, and finds the way to the log-in. */
   readonly ofGuest = input(false, { transform: booleanAttribute });
 
   private readonly isSessionLost = inject(UserService).isSessionLost;
   protected readonly state = computed(() => {
     const resource = this.resource();
-    const missing = this.ofGuest() && this.isSessionLost() ? 'lost' : undefined;
-    if (!resource.hasValue()) return resource.isLoading() ? 'loading' : (missing ?? 'failed');
+    if (!resource.hasValue()) return resource.isLoading() ? 'loading' : 'failed';
     const value = resource.value();
-    return (this.empty() ?? (Array.isArray(value) && !value.length)) ? (missing ?? 'empty') : 'loaded';
+    if (!(this.empty() ?? (Array.isArray(value) && !value.length))) return 'loaded';
+    return this.ofGuest() && this.isSessionLost() ? 'lost' : 'empty';
   });
 }
