@@ -7,7 +7,7 @@ import { activeStay, type Guest, guestOf, guestsOf, type Reservation, unconnecte
 import { brand } from '../pictures/brand.ts';
 import { setOf } from '../resort/sets.ts';
 import type { Session } from '../session.ts';
-import { type Area, GUEST, guestsOnly, notLoggedIn, type ReplyOf } from './area.ts';
+import { type Area, GUEST, guestsOnly, type ReplyOf } from './area.ts';
 import { groupPropertyName } from './group.ts';
 
 /** The hotels of a property or a group. The seed reservations are at the first. */
@@ -44,6 +44,7 @@ const update = (session: Session, guest: Guest, changes: Partial<Guest>): void =
 /** The guest's room bookings: listing, connecting, activating and unlinking them. */
 export const stayLists: Area = (server) => {
   server.use(`${GUEST}/customer/activereservations/*`, guestsOnly);
+  server.use(`${GUEST}/public/customer/allreservations`, guestsOnly);
   server.get(`${GUEST}/customer/activereservations/:segment`, (c) => {
     const { property, segment } = c.req.param();
     const reservations = guestOf(c.get('session'))?.reservations.filter((reservation) => inSegment(segment, reservation)) ?? [];
@@ -62,7 +63,7 @@ export const stayLists: Area = (server) => {
         confirmationNo: reservation.confirmation,
         activeBooking: reservation === activeStay(guest),
       }));
-    return c.json({ ...(!guest && notLoggedIn), data: data ?? [] } satisfies ReplyOf<ConnectBookingService['getAllReservations']>);
+    return c.json({ data: data ?? [] } satisfies ReplyOf<ConnectBookingService['getAllReservations']>);
   });
   server.get(`${GUEST}/customer/getbookinginfo/:id`, (c) => {
     const guest = guestOf(c.get('session'));
