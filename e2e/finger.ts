@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 interface Place {
   readonly x: number;
@@ -22,4 +22,14 @@ export const draw = async (page: Page, from: Place, to: Place, rests = false): P
     await touch('touchMove', to);
   }
   await touch('touchEnd');
+};
+
+/** Taps twice on the same spot, with a guest's pause in between, whatever lies there by then. */
+export const doubleTap = async (page: Page, target: Locator): Promise<void> => {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  for (const pause of [150, 0]) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(pause);
+  }
 };

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { expectAccessible, pageHasSlidIn } from './axe.ts';
+import { doubleTap } from './finger.ts';
 import { still } from './food-steps.ts';
 import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
@@ -77,6 +78,37 @@ test('bikes are liked, chosen with their options and ordered to a room', async (
   await page.goBack();
   await expect(page.locator('app-bike-shop-details')).toHaveCount(0);
   await expect(button(page, 'Like E-bike')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('what is entered in a cart lasts as long as its lines, and a double tap removes one of them', async ({ logIn, open, page }) => {
+  await logIn();
+  await open(BIKES, 'LusandroResidences');
+  const add = async (bike: string) => {
+    await press(page, button(page, `Add ${bike} to the cart`));
+    await answerAlert(page, 'Item has been added', 'Cart');
+    await pageHasSlidIn(page);
+  };
+  const [note, room] = ['Comments', 'Room Number'].map((name) => cart(page).getByLabel(name));
+  const expectEntered = async (...texts: string[]) => {
+    await expect(note!).toHaveValue(texts[0] ?? '');
+    await expect(room!).toHaveValue(texts[1] ?? '');
+  };
+  await add('City bike');
+  await note!.fill('For Ben');
+  await room!.fill('214');
+  await button(cart(page), 'Back').click();
+  await add('Child’s bike');
+  await expectEntered('For Ben', '214');
+
+  await doubleTap(page, button(page, 'Fewer City bike'));
+  await expect(cart(page).locator('app-cart-line')).toHaveText([/Child’s bike/]);
+  await expectEntered('For Ben', '214');
+  await button(page, 'More Child’s bike').dblclick();
+  await expect(cart(page).locator('output')).toHaveText('3');
+  await button(page, 'Fewer Child’s bike').click({ clickCount: 3 });
+  await button(cart(page), 'Go back').click();
+  await add('City bike');
+  await expectEntered();
 });
 
 test('extras are ordered with their comments and the fee, and join the requests', async ({ logIn, open, page, backEnd }) => {

@@ -3,6 +3,7 @@ import type { FacilityReservationRecord, RoomServiceRecord } from '../../configu
 import type { FoodOrderRecord } from '../../configurations/model/food-order';
 import type { FoodAllergy, FoodCharGroup, FoodCharValue, MenuFood } from '../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderLine, OrderRequest } from '../../models/in-room-dining/order.request';
+import type { OrderEntries } from '../../services/data/cart';
 import { minuteText, readMoment, secondText } from '../../services/utils/format/days';
 import { readPrice, roundPrice } from '../../services/utils/format/prices';
 
@@ -13,13 +14,6 @@ export interface FoodChoice {
   readonly extras: ReadonlyMap<FoodCharGroup, readonly FoodCharValue[]>;
   readonly allergies: readonly FoodAllergy[];
   readonly comments: string;
-}
-
-/** What the guest has chosen in the cart. */
-export interface CartChoice {
-  readonly comments: string;
-  readonly paymentMethod?: string;
-  readonly contactless: boolean;
 }
 
 const unitPriceOf = (food: MenuFood, extras: FoodChoice['extras'], { showExtrasPrice }: FoodOrderRecord): number => {
@@ -66,7 +60,7 @@ export const lastMinuteOf = (time: string, slotMinutes = 1): string => {
 export const orderRequestOf = (
   datetime: string,
   order: readonly OrderLine[],
-  { comments, paymentMethod, contactless }: CartChoice,
+  { comments, paymentMethod, contactless }: OrderEntries,
   config: FoodOrderRecord,
 ): OrderRequest => ({
   datetime,
@@ -75,7 +69,7 @@ export const orderRequestOf = (
   loyaltyvoucher: '',
   order,
   paymentMethod: paymentMethod ?? null,
-  contactless: config.deliveryOptions ? contactless : null,
+  contactless: config.deliveryOptions ? !!contactless : null,
 });
 
 /** The back end has no members for the persons and the surname, so they lead the comment. */

@@ -16,9 +16,20 @@ interface LineAccessors<L> {
   readonly choice: (line: L) => string;
 }
 
+/** What the guest enters for the whole order; absent until then. */
+export interface OrderEntries {
+  readonly comments?: string;
+  readonly roomNumber?: string;
+  readonly paymentMethod?: string;
+  readonly contactless?: boolean;
+}
+
 /** A shop's cart, emptied when the guest or the property changes. Only screens that need a login show it. */
 export abstract class Cart<L extends CartProduct> {
-  protected readonly lines = signal<readonly L[]>([]);
+  private readonly allLines = signal<readonly L[]>([]);
+  protected readonly lines = this.allLines.asReadonly();
+  /** They end with the last line. */
+  readonly entries = signal<OrderEntries>({});
 
   /** Null for an empty cart, so that a badge stays empty. */
   readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
@@ -45,11 +56,16 @@ export abstract class Cart<L extends CartProduct> {
   }
 
   resetCart(): void {
-    this.lines.set([]);
+    this.setLines([]);
   }
 
   protected forget(): void {
     this.resetCart();
+  }
+
+  protected setLines(lines: readonly L[]): void {
+    this.allLines.set(lines);
+    if (!lines.length) this.entries.set({});
   }
 
   protected units(line: L): number {
@@ -60,9 +76,8 @@ export abstract class Cart<L extends CartProduct> {
     const { choice, withUnits } = this.form;
     const existing = this.lines().find((line) => line.id === product.id && choice(line) === choice(product));
     const changed = withUnits(existing ?? product, (existing ? this.units(existing) : 0) + by);
-    this.lines.update((lines) =>
-      (existing ? lines.map((line) => (line === existing ? changed : line)) : [...lines, changed]).filter((line) => this.units(line) > 0),
-    );
+    const lines = existing ? this.lines().map((line) => (line === existing ? changed : line)) : [...this.lines(), changed];
+    this.setLines(lines.filter((line) => this.units(line) > 0));
     return changed;
   }
 }

@@ -16,7 +16,7 @@ export const choiceOf = ({ comments, foodAllergies, foodchar }: OrderLine): stri
 
 /** A food order in the making: its details, its cart, and what the guest is looking at. */
 export abstract class FoodOrder extends Cart<OrderLine> {
-  readonly finalOrder = this.lines.asReadonly();
+  readonly finalOrder = this.lines;
   readonly details = signal<OrderDetails | undefined>(undefined);
   readonly menu = signal<readonly FoodMenu[]>([]);
   readonly selectedMenu = signal<FoodMenu | undefined>(undefined);
@@ -42,10 +42,9 @@ export abstract class FoodOrder extends Cart<OrderLine> {
   }
 
   begin(details: OrderDetails): void {
-    const goesOn = this.outlivesStart && this.details()?.facilityId === details.facilityId;
-    const lines = goesOn ? this.lines() : [];
-    this.forget();
-    this.lines.set(lines);
+    if (!this.outlivesStart || this.details()?.facilityId !== details.facilityId) this.resetCart();
+    this.outlivesStart = false;
+    this.forgetMenu();
     this.details.set(details);
   }
 
@@ -58,7 +57,7 @@ export abstract class FoodOrder extends Cart<OrderLine> {
   dropMissing(menus: readonly FoodMenu[]): readonly OrderLine[] {
     const ids = foodsOf(menus).map(({ food }) => food.id);
     const missing = this.lines().filter(({ id }) => !ids.includes(id));
-    if (missing.length) this.lines.update((lines) => lines.filter((line) => !missing.includes(line)));
+    if (missing.length) this.setLines(this.lines().filter((line) => !missing.includes(line)));
     return missing;
   }
 
@@ -80,7 +79,12 @@ export abstract class FoodOrder extends Cart<OrderLine> {
 
   protected override forget(): void {
     super.forget();
+    this.forgetMenu();
+    this.details.set(undefined);
+  }
+
+  private forgetMenu(): void {
     this.menu.set([]);
-    for (const held of [this.details, this.selectedMenu, this.selectedCategory, this.selectedFood, this.relatedFood]) held.set(undefined);
+    for (const held of [this.selectedMenu, this.selectedCategory, this.selectedFood, this.relatedFood]) held.set(undefined);
   }
 }

@@ -8,9 +8,10 @@ import type { FoodOrderRecord } from '../../../configurations/model/food-order';
 import type { OrderDetails, OrderLine } from '../../../models/in-room-dining/order.request';
 import type { NumberOrText } from '../../../models/number-or-text';
 import { textOf } from '../../../models/records';
+import type { OrderEntries } from '../../../services/data/cart';
 import { choiceOf } from '../../../services/data/food-order';
 import { CartItemComponent } from '../cart-item/cart-item.component';
-import { type CartChoice, unitsOf } from '../order-rules';
+import { unitsOf } from '../order-rules';
 import { PropertyTextPipe } from '../property-text.pipe';
 
 /** The lines of a food cart, with the property's notices and the guest's choices for the whole order. */
@@ -25,7 +26,7 @@ export class FoodCartComponent {
   readonly finalOrder = input.required<readonly OrderLine[]>();
   readonly details = input<OrderDetails>();
   readonly roomCharge = input<NumberOrText>();
-  readonly choice = model.required<CartChoice>();
+  readonly choice = model.required<OrderEntries>();
   readonly step = output<{ readonly line: OrderLine; readonly by: number }>();
 
   protected readonly information = computed(() => {
@@ -43,7 +44,7 @@ export class FoodCartComponent {
     return JSON.stringify(line.id) + choiceOf(line);
   }
 
-  protected choose(change: Partial<CartChoice>): void {
+  protected choose(change: OrderEntries): void {
     this.choice.update((choice) => ({ ...choice, ...change }));
   }
 }

@@ -13,6 +13,7 @@ import { alertCircle, arrowUp, person, personAddOutline, trashOutline } from 'io
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
+import { spareNextRow } from '../../../services/utils/view/spare-next-row';
 import { GuestFormComponent } from './guest-form.component';
 import { type Countries, type GuestTable, moved, nameOf, without } from './party';
 
@@ -39,6 +40,10 @@ export class PartyListComponent {
 
   protected readonly icons = { alertCircle, arrowUp, person, personAddOutline, trashOutline };
   protected readonly nameOf = nameOf;
+
+  constructor() {
+    spareNextRow(() => this.party().length);
+  }
 
   /** Opens the form for the guest at a position, or for a new one. */
   protected async edit(index?: number): Promise<void> {

@@ -13,6 +13,7 @@ import { PushInbox } from '../../../services/data/push-inbox.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { plainText } from '../../../services/utils/format/plain-text';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
+import { spareNextRow } from '../../../services/utils/view/spare-next-row';
 
 /** The property's push messages, newest first. A tap opens a message's target, and a swipe deletes it. */
 @Component({
@@ -40,6 +41,7 @@ export class NotificationsPage {
   constructor() {
     this.messaging.markSeen();
     this.inbox.load().catch(() => undefined);
+    spareNextRow(() => this.cloudMessages().length);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Notifications);
   }
 

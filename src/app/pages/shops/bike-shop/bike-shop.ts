@@ -6,9 +6,10 @@ import { isRefused } from '../../../models/result-envelope';
 import type { BikeRecord } from '../../../models/shops/bike';
 import { BikeShopService } from '../../../services/api/bike-shop.service';
 import { BikeService } from '../../../services/data/bike.service';
+import type { OrderEntries } from '../../../services/data/cart';
 import { ShoppingCartService } from '../../../services/data/shopping-cart.service';
 import { minuteText } from '../../../services/utils/format/days';
-import { type CartLine, type OrderEntries, Shop } from '../parts/shop';
+import { type CartLine, Shop } from '../parts/shop';
 
 const { global, finalViewHolder, roomService } = environment.hotelEnvironment.config;
 

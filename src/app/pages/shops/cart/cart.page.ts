@@ -9,10 +9,11 @@ import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-pa
 import { textOf } from '../../../models/records';
 import type { ResultOutcome } from '../../../models/result-envelope';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
+import type { OrderEntries } from '../../../services/data/cart';
 import { priceText, roundPrice } from '../../../services/utils/format/prices';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectEntry } from '../../../services/utils/view/entries';
+import { spareNextRow } from '../../../services/utils/view/spare-next-row';
 import { BikeShop } from '../bike-shop/bike-shop';
 import { ExtrasShop } from '../customize-my-stay/extras-shop';
 import { CartLineComponent } from '../parts/cart-line.component';
@@ -47,34 +48,35 @@ export class CartPage {
   protected readonly lines = computed(() => this.shop.lines());
   protected readonly totalPrice = computed(() => this.shop.cart.calculateTotalPrice());
   protected readonly fee = computed(() => roundPrice(this.shop.grandTotal() - this.totalPrice()));
-  protected readonly comments = injectEntry<string | undefined>('comments', undefined);
-  protected readonly roomNumber = injectEntry<string | undefined>('room', undefined);
-  protected readonly buttonDisabled = computed(() => this.sender.sending() || (this.shop.asksForRoom && !this.roomNumber()?.trim()));
+  protected readonly entries = this.shop.cart.entries;
+  protected readonly buttonDisabled = computed(
+    () => this.sender.sending() || (this.shop.asksForRoom && !this.entries().roomNumber?.trim()),
+  );
   protected readonly priceText = priceText;
 
   constructor() {
     this.shop.initPage(this.shop.cartScreenName);
+    spareNextRow(() => this.lines().length);
   }
 
   protected keyOf({ id, details }: CartLine): string {
     return JSON.stringify([id, details]);
   }
 
-  protected resetCart(): void {
-    this.shop.cart.resetCart();
-    this.comments.set('');
+  protected enter(change: OrderEntries): void {
+    this.entries.update((entries) => ({ ...entries, ...change }));
   }
 
   protected checkOut(): void {
     if (!this.lines().length) return this.shop.presentEmptyCart();
-    this.sender.send(this.shop.order({ comments: this.comments(), roomNumber: this.roomNumber() }), undefined, {
+    this.sender.send(this.shop.order(this.entries()), undefined, {
       creates: 'request',
       header: 'Information',
       message,
       refusal: { when: (reply) => this.shop.isRefusal(reply), message },
       ok: 'list',
       accepted: () => {
-        this.resetCart();
+        this.shop.cart.resetCart();
         this.changes.notify();
       },
     });

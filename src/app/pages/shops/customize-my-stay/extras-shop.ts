@@ -4,9 +4,10 @@ import { recordsOf, textOf } from '../../../models/records';
 import { isAccepted } from '../../../models/result-envelope';
 import type { DreamItem } from '../../../models/shops/extras';
 import { TailorMadeService } from '../../../services/api/tailor-made.service';
+import type { OrderEntries } from '../../../services/data/cart';
 import { CustomizeShoppingCartService } from '../../../services/data/customize-shopping-cart.service';
 import { CustomizeService } from '../../../services/data/customize.service';
-import { type CartLine, type OrderEntries, Shop } from '../parts/shop';
+import { type CartLine, Shop } from '../parts/shop';
 
 @Service()
 export class ExtrasShop extends Shop {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import type { Observable } from 'rxjs';
 import type { NumberOrText } from '../../../models/number-or-text';
+import type { OrderEntries } from '../../../services/data/cart';
 import type { ShoppingCartService } from '../../../services/data/shopping-cart.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -23,12 +24,6 @@ export interface CartLine {
   readonly remove: () => void;
 }
 
-/** What the guest has typed on the cart page; absent until then. */
-export interface OrderEntries {
-  readonly comments?: string;
-  readonly roomNumber?: string;
-}
-
 /** What the pages and parts that both shops share need to know of one. */
 export abstract class Shop {
   protected readonly alerts = inject(AlertService);
@@ -36,7 +31,7 @@ export abstract class Shop {
   protected readonly screens = inject(ScreenService);
   protected readonly text = injectTexts();
 
-  abstract readonly cart: Pick<ShoppingCartService, 'noOfCartItems' | 'calculateTotalPrice' | 'resetCart'>;
+  abstract readonly cart: Pick<ShoppingCartService, 'noOfCartItems' | 'entries' | 'calculateTotalPrice' | 'resetCart'>;
   abstract readonly cartIconUrl: string;
   abstract readonly cartScreenName: string;
   protected abstract readonly cartRoute: string;

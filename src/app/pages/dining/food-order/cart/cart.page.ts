@@ -9,20 +9,21 @@ import { catchError, defer, EMPTY, map, type Observable, of, switchMap } from 'r
 import { FoodCartComponent } from '../../../../components/food-order/food-cart/food-cart.component';
 import { OrderFooterComponent } from '../../../../components/food-order/order-footer/order-footer.component';
 import { backgroundOf, foodPriceText } from '../../../../components/food-order/order-look';
-import { type CartChoice, orderRequestOf, orderTimeOf } from '../../../../components/food-order/order-rules';
+import { orderRequestOf, orderTimeOf } from '../../../../components/food-order/order-rules';
 import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import type { OrderDetails, OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf } from '../../../../models/records';
 import { BookingChangesService } from '../../../../services/data/booking-changes.service';
+import type { OrderEntries } from '../../../../services/data/cart';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { minuteText } from '../../../../services/utils/format/days';
 import { readPrice } from '../../../../services/utils/format/prices';
 import { propertyNow } from '../../../../services/utils/format/property-time';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
-import { injectEntry } from '../../../../services/utils/view/entries';
+import { spareNextRow } from '../../../../services/utils/view/spare-next-row';
 import { injectAsk } from '../ask';
 import { FOOD_FLOW } from '../food-flow';
 import { injectTakeMenus } from '../new-menus';
@@ -58,11 +59,11 @@ export class CartPage {
   protected readonly background = backgroundOf(this.config);
   protected readonly resetIcon = trashOutline;
   protected readonly sending = this.sender.sending;
-  protected readonly choice = injectEntry<CartChoice>('choice', {
-    comments: '',
+  protected readonly choice = computed((): OrderEntries => ({
     paymentMethod: this.config.paymentsMethods?.[0]?.value,
     contactless: false,
-  });
+    ...this.order.entries(),
+  }));
 
   /** Follows the lines only. It has no value while the present cart is unpriced. */
   private readonly pricing = rxResource({
@@ -80,6 +81,10 @@ export class CartPage {
     computation: (price, last) => (price ? (price.roomCharge ?? undefined) : last?.value),
   });
 
+  constructor() {
+    spareNextRow(() => this.order.finalOrder().length);
+  }
+
   protected async reset(): Promise<void> {
     const answer = await this.ask({
       header: 'foodCart.resetCartAlertTitle',
@@ -88,7 +93,7 @@ export class CartPage {
       yes: 'foodCart.resetCartAccept',
     });
     if (answer !== 'yes') return;
-    this.empty();
+    this.order.startOver();
     this.openMenus();
   }
 
@@ -116,7 +121,7 @@ export class CartPage {
       ok: 'list',
       list: this.flow.returnsToStart ? this.flow.root(details.facilityId) : undefined,
       accepted: () => {
-        this.empty();
+        this.order.startOver();
         this.bookings.notify();
       },
     });
@@ -140,10 +145,5 @@ export class CartPage {
 
   private request(): OrderRequest {
     return orderRequestOf(this.time(), this.order.finalOrder(), this.choice(), this.config);
-  }
-
-  private empty(): void {
-    this.order.startOver();
-    this.choice.update((choice) => ({ ...choice, comments: '' }));
   }
 }
