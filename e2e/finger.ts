@@ -24,12 +24,18 @@ export const draw = async (page: Page, from: Place, to: Place, rests = false): P
   await touch('touchEnd');
 };
 
-/** Taps twice on the same spot, with a guest's pause in between, whatever lies there by then. */
-export const doubleTap = async (page: Page, target: Locator): Promise<void> => {
-  await target.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await target.boundingBox())!;
-  for (const pause of [150, 0]) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(pause);
-  }
-};
+/** In milliseconds: what a guest's finger takes from tap to tap. */
+const DOUBLE_TAP = 150;
+
+/** Taps twice on the same spot, whatever lies there by then. The taps say when they were meant to come, as a busy machine may be late. */
+export const doubleTap = (target: Locator): Promise<void> =>
+  target.evaluate(async (element, pause) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const [clientX, clientY, start] = [x + width / 2, y + height / 2, performance.now()];
+    for (const timeStamp of [start, start + pause]) {
+      const tap = new MouseEvent('click', { bubbles: true, cancelable: true, composed: true, detail: 1, clientX, clientY });
+      Object.defineProperty(tap, 'timeStamp', { value: timeStamp });
+      document.elementFromPoint(clientX, clientY)?.dispatchEvent(tap);
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }, DOUBLE_TAP);

@@ -170,7 +170,7 @@ test.describe('room service', () => {
     await page.getByLabel('A note for your order').fill('Ada is allergic to lilies');
     await go(page, 'back', 'back', 'Village salad');
     await add(page, 'Go to cart');
-    await doubleTap(page, button(page, 'Remove Lemon pie'));
+    await doubleTap(button(page, 'Remove Lemon pie'));
     await expect(page.getByRole('article')).toHaveText([/Village salad/]);
     await checkOut(page);
     await confirm(page, 'The kitchen has your order');
@@ -275,6 +275,7 @@ test.describe('room service', () => {
     await pick();
     await go(page, 'Show the menus', 'All day', 'Salads', 'Lemon pie');
     await add(page, 'Go to cart');
+    await page.getByLabel('A note for your order').fill('Knock');
     await at('14:32');
     await go(page, 'Order now');
     await refused();
@@ -282,8 +283,8 @@ test.describe('room service', () => {
     await go(page, 'Show the menus', 'Cart, 1');
     await checkOut(page);
     await confirm(page, 'The kitchen has your order');
-    const times = (await bodies(backEnd, 'receive.json')).map((body) => (JSON.parse(body) as { datetime: string }).datetime);
-    expect(times).toEqual(['2030-05-01 15:17']);
+    const orders = (await bodies(backEnd, 'receive.json')).map((body): unknown => JSON.parse(body));
+    expect(orders).toMatchObject([{ datetime: '2030-05-01 15:17', comments: 'Knock' }]);
   });
 
   test('without a lead time, an unchanged "now" follows the clock to the kitchen', async ({ open, page, backEnd }) => {

@@ -88,19 +88,19 @@ test('what is entered in a cart lasts as long as its lines, and a double tap rem
     await answerAlert(page, 'Item has been added', 'Cart');
     await pageHasSlidIn(page);
   };
-  const [note, room] = ['Comments', 'Room Number'].map((name) => cart(page).getByLabel(name));
-  const expectEntered = async (...texts: string[]) => {
-    await expect(note!).toHaveValue(texts[0] ?? '');
-    await expect(room!).toHaveValue(texts[1] ?? '');
+  const [note, room] = [cart(page).getByLabel('Comments'), cart(page).getByLabel('Room Number')];
+  const expectEntered = async (comments: string, roomNumber: string) => {
+    await expect(note).toHaveValue(comments);
+    await expect(room).toHaveValue(roomNumber);
   };
   await add('City bike');
-  await note!.fill('For Ben');
-  await room!.fill('214');
+  await note.fill('For Ben');
+  await room.fill('214');
   await button(cart(page), 'Back').click();
   await add('Child’s bike');
   await expectEntered('For Ben', '214');
 
-  await doubleTap(page, button(page, 'Fewer City bike'));
+  await doubleTap(button(page, 'Fewer City bike'));
   await expect(cart(page).locator('app-cart-line')).toHaveText([/Child’s bike/]);
   await expectEntered('For Ben', '214');
   await button(page, 'More Child’s bike').dblclick();
@@ -108,7 +108,7 @@ test('what is entered in a cart lasts as long as its lines, and a double tap rem
   await button(page, 'Fewer Child’s bike').click({ clickCount: 3 });
   await button(cart(page), 'Go back').click();
   await add('City bike');
-  await expectEntered();
+  await expectEntered('', '');
 });
 
 test('extras are ordered with their comments and the fee, and join the requests', async ({ logIn, open, page, backEnd }) => {

@@ -37,6 +37,22 @@ describe('the bike cart', () => {
     expect(cart.noOfCartItems()).toBeNull();
     expect(cart.isLikedBike(bike)).toBe(false);
   });
+
+  it.each<[string, (cart: ShoppingCartService, session: SessionState) => void]>([
+    ['the last unit goes', (cart) => cart.removeFromShoppingCart(bike)],
+    ['it is emptied', (cart) => cart.resetCart()],
+    ['the guest leaves', (_cart, session) => session.guestLeft()],
+    ['the property changes', (_cart, session) => session.propertyLeft()],
+  ])('keeps what is entered for the order until %s', (_when, end) => {
+    const cart = TestBed.inject(ShoppingCartService);
+    for (const line of [bike, otherwise]) cart.addToShoppingCart(line);
+    cart.entries.set({ roomNumber: '214' });
+    cart.removeFromShoppingCart(otherwise);
+    expect(cart.entries()).toEqual({ roomNumber: '214' });
+    end(cart, TestBed.inject(SessionState));
+    cart.addToShoppingCart(bike);
+    expect(cart.entries()).toEqual({});
+  });
 });
 
 describe('the cart of extras', () => {
