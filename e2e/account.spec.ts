@@ -131,7 +131,8 @@ test('an account that the back end keeps stays open; once deleted, nothing of th
   await backEnd.answer({ path: 'customer/delete', body: [{ success: false }], times: 1 });
   await open('/tabs/home/app-settings');
   const confirm = async () => {
-    await page.getByRole('button', { name: 'Delete account' }).click();
+    // A double tap asks once.
+    await page.getByRole('button', { name: 'Delete account' }).dblclick();
     await page.getByRole('alertdialog').getByRole('button', { name: 'DELETE', exact: true }).click();
   };
   await confirm();
