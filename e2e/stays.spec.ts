@@ -81,8 +81,10 @@ test.describe('connecting a booking', () => {
     const reloads = paths.slice(paths.indexOf('setactivebooking')).filter((path) => path.startsWith('currentguest'));
     expect([...new Set(reloads)]).toEqual(['currentguest.json?resId=22481']);
 
-    await page.goto(ITINERARY);
+    // The URL still names a day of the stay before.
+    await page.goto(`${ITINERARY}?date=${day(0)}`);
     await expect(page.locator('app-calendar-bar-menu button')).toHaveCount(5);
+    await expect(button(page, day(10, 'EEEE d MMMM'))).toHaveAttribute('aria-pressed', 'true');
     await expect(page.getByText('Nothing planned for this day')).toBeVisible();
     expect((await bodies(backEnd, 'requests/consolidated')).at(-1)).toBe(
       `{"entityType":[],"type":"ITINERARY","date":"${day(10)}","resId":22481,"demo":"0"}`,

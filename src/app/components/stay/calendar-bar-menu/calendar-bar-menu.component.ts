@@ -41,7 +41,7 @@ export class CalendarBarMenuComponent {
   /** The first and the last day, such as "2030-05-01". */
   readonly startDate = input<string | null>();
   readonly endDate = input<string | null>();
-  /** The day that the screen lists while the URL names none. */
+  /** The day that the screen lists while the URL names none of these. */
   readonly defaultDate = input<string | null>();
   /** Prefix of the day buttons' ids. */
   readonly key = input('');
@@ -57,7 +57,10 @@ export class CalendarBarMenuComponent {
     const nights = daysBetween(this.startDate(), this.endDate());
     return start && nights >= 0 ? Array.from({ length: nights + 1 }, (_, i) => dayText(addDays(start, i))) : [];
   });
-  protected readonly selected = computed(() => this.query()?.get('date') || this.defaultDate() || customWeek?.startDate || this.today);
+  protected readonly selected = computed(() => {
+    const chosen = this.query()?.get('date');
+    return chosen && this.days().includes(chosen) ? chosen : this.defaultDate() || customWeek?.startDate || this.today;
+  });
 
   protected onSelectDate(date: string): void {
     const address = this.router.parseUrl(this.router.url);

@@ -7,7 +7,7 @@ import type { UserInfo } from '../../../models/login';
 import { ReservationsService } from '../../../services/api/reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { reloadOnBookingChange } from '../../../services/data/booking-changes.service';
-import { dayText, defaultDay } from '../../../services/utils/format/days';
+import { dayText, dayWithin, defaultDay } from '../../../services/utils/format/days';
 import { LoadStateComponent } from '../../page/load-state/load-state.component';
 import { SkeletonComponent } from '../../page/skeleton/skeleton.component';
 import { CalendarBarMenuComponent } from '../calendar-bar-menu/calendar-bar-menu.component';
@@ -75,7 +75,8 @@ export class ItineraryComponent {
   );
   protected readonly date = computed(() => {
     const days = this.days();
-    return days && (this.query()?.get('date') || defaultDay(...days));
+    // The URL may still name a day of the stay before.
+    return days && (dayWithin(this.query()?.get('date'), ...days) ?? defaultDay(...days));
   });
 
   protected readonly events = rxResource({

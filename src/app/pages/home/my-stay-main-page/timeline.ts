@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import type { GlobalRecord } from '../../../configurations/model';
 import type { UserInfo } from '../../../models/login';
 import type { ReservationEvent, ReservationEventsRequest } from '../../../models/reservation-event';
-import { dayText, defaultDay } from '../../../services/utils/format/days';
+import { dayText, dayWithin, defaultDay } from '../../../services/utils/format/days';
 
 interface Days {
   readonly startDate: string;
@@ -29,7 +29,11 @@ type Guest = Pick<UserInfo, 'checkin' | 'checkout' | 'reservationId'> | null;
 export const timeline = (guest: Guest, { type, date }: Choice, now: Date, customWeek: GlobalRecord['customWeek']): Timeline => {
   const today = dayText(now);
   const week = customWeek ?? { startDate: today, endDate: dayText(addDays(now, 6)) };
-  const ofWeek = { view: 'WEEK', days: week, request: { type: 'TODAY', date: date || week.startDate } } as const;
+  const ofWeek = {
+    view: 'WEEK',
+    days: week,
+    request: { type: 'TODAY', date: dayWithin(date, week.startDate, week.endDate) ?? week.startDate },
+  } as const;
   if (!guest?.checkin || !guest.checkout) return ofWeek;
 
   const { checkin, checkout, reservationId: resId } = guest;
@@ -40,7 +44,7 @@ export const timeline = (guest: Guest, { type, date }: Choice, now: Date, custom
   return {
     view,
     days: { startDate: checkin, endDate: checkout },
-    request: { type: view, date: date || defaultDay(checkin, checkout, now), resId },
+    request: { type: view, date: dayWithin(date, checkin, checkout) ?? defaultDay(checkin, checkout, now), resId },
   };
 };
 

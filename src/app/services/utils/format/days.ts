@@ -33,11 +33,12 @@ export const secondText = (moment: Moment): string => dateText(moment, 'yyyy-MM-
 /** Whole calendar days, or nights, between two dates; NaN if either is invalid. */
 export const daysBetween = (from: Moment, to: Moment): number => differenceInCalendarDays(readMoment(to) ?? NaN, readMoment(from) ?? NaN);
 
+/** The day, if it lies within a range. */
+export const dayWithin = (day: string | null | undefined, first: string, last: string): string | undefined =>
+  day && dayText(first) <= day && day <= dayText(last) ? day : undefined;
+
 /** The day that a list by days opens on: today if it lies within the range, else the first day. */
-export const defaultDay = (first: string, last: string, now = new Date()): string => {
-  const today = dayText(now);
-  return dayText(first) <= today && today <= dayText(last) ? today : first;
-};
+export const defaultDay = (first: string, last: string, now = new Date()): string => dayWithin(dayText(now), first, last) ?? first;
 
 const FROM_MONDAY = { weekStartsOn: 1 } as const;
 
