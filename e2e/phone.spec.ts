@@ -113,6 +113,13 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
 
   const inbox = page.locator('app-notifications');
   await expect(inbox.getByText('Tonight at nine. With music.')).toBeVisible();
+  await tell('pushNotificationReceived', { data: { b: '0', title: 'Yoga', message: 'At nine.' } });
+  await expect(inbox.getByText('Yoga')).toBeVisible();
+  await page.getByRole('button', { name: 'News' }).click();
+  await expect(page.getByRole('button', { name: 'News', exact: true })).toBeVisible();
+  await inbox.locator('ion-item-option').first().dispatchEvent('click');
+  await expect(inbox.getByText('Yoga')).toHaveCount(0);
+
   const row = inbox.getByText('Beach fire');
   await expect(row).toHaveCSS('font-weight', '700');
   await row.click();

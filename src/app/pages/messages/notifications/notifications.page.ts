@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, effect, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
@@ -13,6 +13,7 @@ import { PushInbox } from '../../../services/data/push-inbox.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { plainText } from '../../../services/utils/format/plain-text';
 import { FirebaseCloudMessagingService } from '../../../services/utils/push/firebase-cloud-messaging.service';
+import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { spareNextRow } from '../../../services/utils/view/spare-next-row';
 
 /** The property's push messages, newest first. A tap opens a message's target, and a swipe deletes it. */
@@ -39,7 +40,11 @@ export class NotificationsPage {
   protected readonly plainText = plainText;
 
   constructor() {
-    this.messaging.markSeen();
+    const onTop = injectOnTop();
+    // Also for what comes while the inbox is open: it shows at once.
+    effect(() => {
+      if (onTop() && this.messaging.notificationCount()) this.messaging.markSeen();
+    });
     this.inbox.load().catch(() => undefined);
     spareNextRow(() => this.cloudMessages().length);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Notifications);

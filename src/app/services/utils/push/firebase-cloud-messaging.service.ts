@@ -32,20 +32,20 @@ export class FirebaseCloudMessagingService {
     const guest = this.userInfo();
     return guest ? String(guest.customerId) : undefined;
   });
-  /** The receivers of the messages since the inbox was last opened. */
+  /** The receivers of the messages since the inbox was last on top. */
   private readonly unseen = signal<readonly string[]>([]);
   private cloudMessageCount = 0;
 
   /** The inbox. What a guest has received is only there while that guest is logged in. */
   readonly messages = computed(() => this.inbox.messages().filter(({ customerId }) => this.isShown(customerId)));
-  /** Messages since the inbox was last opened. */
+  /** Messages since the inbox was last on top. */
   readonly notificationCount = computed(() => this.unseen().filter((customerId) => this.isShown(customerId)).length);
 
   constructor() {
     inject(SessionState).onGuestChange(() => this.unseen.set([]));
   }
 
-  /** Call it when the inbox opens. */
+  /** Call it while the inbox is on top. */
   markSeen(): void {
     this.unseen.update((all) => all.filter((customerId) => !this.isShown(customerId)));
   }
