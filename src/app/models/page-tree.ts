@@ -192,6 +192,12 @@ export const findNode = (document: PageTreeDocument | null, reference: string | 
   return Object.values(nodes).find((node) => 'title' in node && node.title === reference);
 };
 
+/** The node to which a link leads. The property's resort map stands beside the nodes. */
+export const linkTarget = (document: PageTreeDocument, { id, title }: Pick<PageTreeLink, 'id' | 'title'>): PageTreeNode | undefined => {
+  const { supermap } = document.globals;
+  return findNode(document, id || title) ?? (supermap && String(supermap.id) === title ? supermap : undefined);
+};
+
 /** A node's subtitle. */
 export const ownSubtitle = (node: PageTreeNode): string | undefined =>
   ('Subtitle' in node && node.Subtitle) || ('subtitle' in node && node.subtitle) || undefined;
@@ -231,8 +237,6 @@ export const linkEntries = (
   pictures: readonly string[] = [],
 ): LinkEntry[] =>
   inOrder(links).map((link, i) => {
-    const { supermap } = document.globals;
-    const resortMap = supermap && String(supermap.id) === link.title ? supermap : undefined;
-    const node = findNode(document, link.id ?? link.title) ?? resortMap;
+    const node = linkTarget(document, link);
     return { link, caption: (node && captionOf(node)) ?? '', picture: pictures[i] };
   });

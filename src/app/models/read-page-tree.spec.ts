@@ -40,20 +40,23 @@ describe('readPageTree', () => {
     });
   });
 
-  it('completes a link from its target, and drops one that names no node together with its picture', () => {
+  it('completes a link from its target, and drops one that leads to no node together with its picture', () => {
     const root = {
       class: 'Root',
-      buttons: [{ title: null }, { id: 4, title: null }, null, { title: '2' }],
-      image: ['lost.jpg', null, 'lost.jpg', 'stay.jpg'],
-      mainBtns: [{ rootOrdering: 2 }, { title: '2', rootOrdering: 1 }],
-      slideBtnsImages: ['stay.png', 'lost.png'],
+      buttons: [{ title: null }, { id: 4, title: null }, null, { title: '2' }, { title: '3', destination: 'FinalView' }, { title: '27' }],
+      image: ['lost.jpg', null, 'lost.jpg', 'stay.jpg', 'gone.jpg', 'plan.jpg'],
+      mainBtns: [{ rootOrdering: 2 }, { title: 'laundry', id: 9, rootOrdering: 3 }, { title: '2', rootOrdering: 1 }],
+      slideBtnsImages: ['stay.png', 'lost.png', 'gone.png'],
     };
-    expect(read({ 1: root, 2: { class: 'ScrollView' }, 4: { class: 'Service', title: 'laundry' } })?.[1]).toMatchObject({
+    const nodes = { 1: root, 2: { class: 'ScrollView' }, 3: null, 4: { class: 'Service', title: 'laundry' } };
+    const supermap = { class: 'SuperMap', id: 27 };
+    expect(readPageTree({ globals: { hotelId: 1, supermap }, screens_data: nodes })?.screens_data[1]).toMatchObject({
       buttons: [
         { title: 'laundry', destination: 'Service' },
         { title: '2', destination: 'ScrollView' },
+        { title: '27', destination: 'SuperMap' },
       ],
-      image: ['', 'stay.jpg'],
+      image: ['', 'stay.jpg', 'plan.jpg'],
       mainBtns: [{ title: '2' }],
       slideBtnsImages: ['stay.png'],
     });

@@ -1,4 +1,4 @@
-import { inOrder, type PageTreeDocument, type PageTreeLink } from './page-tree';
+import { inOrder, linkTarget, type PageTreeDocument, type PageTreeLink } from './page-tree';
 import { textOf } from './records';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -100,19 +100,20 @@ const LINKS = new Map<unknown, readonly Pairing[]>([
   ['ScrollView', [['buttons', 'image']]],
 ]);
 
-/** Fills in a link's missing title and destination from its target node. */
-const readLink = (value: unknown, nodes: Fields): PageTreeLink => {
-  const link = record({ title: textOf })(value);
-  const id = textOf(link.id ?? link.title);
-  const target = record({})(nodes[id]);
-  const title = textOf(link.title) || (target.class === 'Service' && textOf(target.title)) || id;
-  return { ...link, title, destination: link.destination ?? target.class } as PageTreeLink;
+/** Fills in a link's missing title and destination from its target node. Without a node, the title is empty. */
+const readLink = (value: unknown, document: PageTreeDocument): PageTreeLink => {
+  const link = record({ title: textOf })(value) as unknown as PageTreeLink;
+  const id = textOf(link.id || link.title);
+  const target = id ? linkTarget(document, link) : undefined;
+  if (!target) return { ...link, title: '' };
+  const title = link.title || (target.class === 'Service' && textOf(target.title)) || id;
+  return { ...link, title, destination: link.destination ?? target.class };
 };
 
-/** A link that names no node would be a dead tile: it is dropped, and its picture with it. */
-const readLinks = (node: Fields, [linksName, picturesName, ordered]: Pairing, nodes: Fields): Fields => {
+/** A link that leads to no node would be a dead tile: it is dropped, and its picture with it. */
+const readLinks = (node: Fields, [linksName, picturesName, ordered]: Pairing, document: PageTreeDocument): Fields => {
   const [entries, files] = [node[linksName], node[picturesName]];
-  const links = Array.isArray(entries) ? entries.map((entry) => readLink(entry, nodes)) : [];
+  const links = Array.isArray(entries) ? entries.map((entry) => readLink(entry, document)) : [];
   const paired = ordered ? inOrder(links) : links;
   return {
     [linksName]: links.filter(({ title }) => title),
@@ -120,9 +121,9 @@ const readLinks = (node: Fields, [linksName, picturesName, ordered]: Pairing, no
   };
 };
 
-const readNode = (value: Fields, nodes: Fields): Fields => {
+const readNode = (value: Fields, document: PageTreeDocument): Fields => {
   const node = (NODES.get(value.class) ?? record({}))(value);
-  return (LINKS.get(value.class) ?? []).reduce((read, pairing) => ({ ...read, ...readLinks(read, pairing, nodes) }), node);
+  return (LINKS.get(value.class) ?? []).reduce((read, pairing) => ({ ...read, ...readLinks(read, pairing, document) }), node);
 };
 
 export const isPageTree = (value: unknown): value is PageTreeDocument =>
@@ -134,7 +135,8 @@ export const isPageTree = (value: unknown): value is PageTreeDocument =>
  */
 export const readPageTree = (value: unknown): PageTreeDocument | undefined => {
   if (!isPageTree(value)) return undefined;
-  const nodes: Fields = value.screens_data;
-  const read = Object.entries(nodes).flatMap(([id, node]) => (isRecord(node) ? [[id, readNode(node, nodes)] as const] : []));
+  const nodes = Object.entries<unknown>(value.screens_data).filter((entry): entry is [string, Fields] => isRecord(entry[1]));
+  const document = { globals: value.globals, screens_data: Object.fromEntries(nodes) } as unknown as PageTreeDocument;
+  const read = nodes.map(([id, node]) => [id, readNode(node, document)] as const);
   return { globals: globals(value.globals), screens_data: Object.fromEntries(read) } as unknown as PageTreeDocument;
 };

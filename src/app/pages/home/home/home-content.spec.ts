@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../../../configurations/model';
-import { detail, map, pageTree, to } from '../../../configurations/shared/page-tree';
+import { detail, map, pageTree, service, to } from '../../../configurations/shared/page-tree';
 import { homeContent } from './home-content';
 
 const content = (flowButtons: string[], record: HomepageRecord = {}) =>
@@ -21,6 +21,21 @@ describe('homeContent', () => {
       { title: '11', caption: 'Plan', image: null, ResortMap: true, isList: '0' },
     ]);
     expect(buttons[1]).not.toHaveProperty('poiMap');
+  });
+
+  it('names each of two services with the same code, and the resort map beside the nodes', () => {
+    const towels = { 20: service('amenity', 'Towels'), 21: service('amenity', 'Kids corner', { subtitle: 'Toys' }) };
+    const supermap = { id: 27, ...map('Resort', 'resort', []) };
+    const { buttons } = homeContent(
+      pageTree({ hotelId: 1, hotelName: 'Test', supermap }, { id: 1, tiles: [20, 21, 27] }, towels),
+      {},
+      String,
+    );
+    expect(buttons).toMatchObject([
+      { id: 20, caption: 'Towels', subtitle: undefined },
+      { id: 21, caption: 'Kids corner', subtitle: 'Toys' },
+      { caption: 'Resort', ResortMap: true },
+    ]);
   });
 
   const own: HomepageRecord = {

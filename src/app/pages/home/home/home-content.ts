@@ -1,7 +1,7 @@
 import type { HomepageRecord } from '../../../configurations/model';
 import type { HomeButton, HomeFlowButton } from '../../../models/home-button';
-import type { PageTreeDocument, PageTreeLink } from '../../../models/page-tree';
-import { captionOf, findNode, rootOf, subtitleOf } from '../../../models/page-tree';
+import type { PageTreeDocument, PageTreeLink, PageTreeNode } from '../../../models/page-tree';
+import { captionOf, linkTarget, rootOf, subtitleOf } from '../../../models/page-tree';
 
 /** What the page tree puts on the home screen. */
 export interface HomeContent {
@@ -13,23 +13,23 @@ export interface HomeContent {
   readonly flowButtonsImages: readonly string[];
 }
 
-const mapFlags = (document: PageTreeDocument, title: string): Pick<HomeButton, 'ResortMap' | 'isList' | 'poiMap'> => {
-  const map = findNode(document, title);
+const mapFlags = (map?: PageTreeNode): Pick<HomeButton, 'ResortMap' | 'isList' | 'poiMap'> => {
   if (map?.class !== 'SuperMap') return {};
   const { ResortMap, isList, PoiMap } = map;
   return { ...(ResortMap && { ResortMap }), ...(isList && { isList }), ...(PoiMap && { poiMap: PoiMap }) };
 };
 
-const tile = (document: PageTreeDocument, { id, title, destination }: PageTreeLink, image: string | null): HomeButton => {
-  const target = findNode(document, title);
+const tile = (document: PageTreeDocument, link: PageTreeLink, image: string | null): HomeButton => {
+  const { id, title, destination } = link;
+  const target = linkTarget(document, link);
   return {
     id,
     title,
     destination,
     image,
     caption: target && captionOf(target),
-    subtitle: subtitleOf(document, title),
-    ...(destination === 'SuperMap' && mapFlags(document, title)),
+    subtitle: subtitleOf(document, id ?? title),
+    ...(destination === 'SuperMap' && mapFlags(target)),
   };
 };
 

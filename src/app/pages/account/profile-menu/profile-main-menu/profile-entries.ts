@@ -1,7 +1,7 @@
 import type { ProfileMenuItem, ProfileRecord } from '../../../../configurations/model';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../../models/page-tree';
-import { captionOf, findNode } from '../../../../models/page-tree';
+import { captionOf, linkTarget } from '../../../../models/page-tree';
 
 /** A configured entry, or one that opens a node of the page tree. */
 export interface ProfileEntry extends ProfileMenuItem {
@@ -12,9 +12,9 @@ export interface ProfileEntry extends ProfileMenuItem {
 export const profileEntries = (document: PageTreeDocument | null, profile?: ProfileRecord): readonly ProfileEntry[] => {
   if (!document || !profile?.profileMenu) return [];
   const links = Object.values(document.screens_data).flatMap((node) => (node.class === 'Root' ? node.mainBtns : []));
-  const nodes = links.map(({ id, title }) => {
-    const node = findNode(document, title);
-    return { id: id ?? title, label: (node && captionOf(node)) ?? '' };
+  const nodes = links.map((link) => {
+    const node = linkTarget(document, link);
+    return { id: link.id ?? link.title, label: (node && captionOf(node)) ?? '' };
   });
   return [...profile.profileMenu, ...nodes, ...(profile.profileMenuEndItems ?? [])];
 };
