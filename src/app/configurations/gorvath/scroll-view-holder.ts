@@ -4,6 +4,8 @@ import { capitalCaption } from '../shared/tiles';
 /** Lists have a picture at the start of each row and the caption beside it. */
 export const scrollViewHolder: ScrollViewHolderRecord = {
   customHeader: true,
+  mainScrollViewSize: 12,
+  facilityCategorySize: 12,
   scrollViewStyle: {
     ...capitalCaption,
     '--tile-height': '112px',

@@ -36,5 +36,7 @@ export const mosaic: StyleMap = { '--tiles-inset': '0', '--app-radius': '0', '--
 /** A background image that covers its box. */
 export const cover = (propertyKey: string, file: string): string => `url(${picturesOf(propertyKey)('background', file)}) center / cover`;
 
-/** The same, as the style of the box. */
-export const backdrop = (propertyKey: string, file: string): StyleMap => ({ background: cover(propertyKey, file) });
+/** The same, as the style of the box. Until the image has come, the white logo lies on the property's colour. */
+export const backdrop = (propertyKey: string, file: string): StyleMap => ({
+  background: `${cover(propertyKey, file)} var(--ion-color-primary)`,
+});
