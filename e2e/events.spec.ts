@@ -112,6 +112,15 @@ test('a card opens its own day, also where the answer lacks days and fields', as
   await expect(page).toHaveURL('/log-in?path=%2Fcontact');
 });
 
+test('a day asks again for the major events of which the week has found none', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: MAJOR, body: { result: [] }, times: 1 });
+  await open('/tabs/home/events1');
+  await expect(titles(page).first()).toBeVisible();
+  await tap(page, new RegExp(`${format(addDays(new Date(), 1), 'EEEE')}$`));
+  await expect.poll(() => backEnd.requests(MAJOR)).toHaveLength(2);
+  expect(await backEnd.requests(WEEK)).toHaveLength(1);
+});
+
 test('an event offers no contact where that page sends for the tray', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: WEEK, body: { result: { 1: [event(5, 'Quiz', fromToday(0), { rsvp: true })] } } });
   await open('/tabs/home/events1', 'Silvanu');

@@ -70,16 +70,32 @@ test.describe('the home menu', () => {
     expect(shifted).toBeLessThan(0.1);
   });
 
-  test('keeps the heading of a group whose pictures fail', async ({ open, page, backEnd, expectedErrors }) => {
-    expectedErrors.push(/500/);
-    await backEnd.answer({ path: 'facilitycategory/1/', status: 500 });
-    const failed = page.waitForResponse((reply) => reply.status() === 500);
-    await open('/', 'StayvaneDemo');
-    await failed;
-    await page.waitForLoadState('networkidle');
-    await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Thalassa' })).toHaveCount(0);
-  });
+  for (const [name, answer] of [
+    ['fail', { status: 500 }],
+    ['are none', { body: { result: { facilities: [] } } }],
+  ] as const) {
+    test(`keeps the heading of a group whose pictures ${name}, and asks again when the guest does`, async ({
+      open,
+      page,
+      backEnd,
+      expectedErrors,
+    }) => {
+      expectedErrors.push(/500/);
+      await backEnd.answer({ path: 'facilitycategory/1/', ...answer });
+      const answered = page.waitForResponse(/facilitycategory\/1\//);
+      await open('/', 'StayvaneDemo');
+      await answered;
+      await page.waitForLoadState('networkidle');
+      await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
+      await expect(page.getByRole('button', { name: 'Thalassa' })).toHaveCount(0);
+
+      await page.route(/facilitycategory\/1\//, (route) =>
+        route.fulfill({ json: { result: { facilities: [{ id: 1, name: 'Thalassa' }] } } }),
+      );
+      await page.locator('ion-refresher').dispatchEvent('ionRefresh');
+      await expect(page.getByRole('button', { name: 'Thalassa' })).toBeVisible();
+    });
+  }
 });
 
 test('a guest of a group goes back to the choice, and the next property has its own name', async ({ open, page }) => {

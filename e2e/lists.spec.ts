@@ -31,6 +31,40 @@ test('a group leads to its categories, and a reload finds the category again', a
   await expect(treatment).toBeVisible();
 });
 
+for (const [products, status] of [
+  ['', 200],
+  [', also without the list of products', 503],
+] as const) {
+  test(`a treatment opens from a category that a link has opened on a new phone${products}`, async ({ open, page, expectedErrors }) => {
+    expectedErrors.push(/503/);
+    if (status !== 200) await page.route('**/nodelink/**', (route) => route.fulfill({ status }));
+    await open(`${LIST};facilityGroup=spa;caption=Massages`);
+    await page.getByRole('button', { name: /^Deep tissue massage/ }).click();
+    await expect(page.getByRole('heading', { name: 'Deep tissue massage' })).toBeVisible();
+    await expect(page).toHaveURL(status === 200 ? /linkNode=20$/ : /linkNode=$/);
+  });
+}
+
+for (const [tile, path, body] of [
+  [/^Eat & drink/, '/facilitycategory/', { result: { facilities: [] } }],
+  [/^Spa/, '/bygroup/', { result: [] }],
+  [/^Spa/, '/nodelink/', { result: [] }],
+] as const) {
+  test(`an empty answer from ${path} empties no list for good`, async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path, body, times: 1 });
+    await open('/tabs/home');
+    await page.waitForLoadState('networkidle');
+    await page.getByRole('button', { name: tile }).click();
+    if (path !== '/nodelink/') {
+      await expect(page.getByText('Nothing here just yet')).toBeVisible();
+      await page.goBack();
+      await expect(page.locator('app-list-page')).toHaveCount(0);
+      await page.getByRole('button', { name: tile }).click();
+    }
+    await expect(page.locator('app-scroll-view').first()).toBeVisible();
+  });
+}
+
 test('the list of a map names its places with their distance', async ({ open, page }) => {
   await open(`${LIST};poiScrollCategoriesId=72`);
   await page.getByRole('button', { name: 'Walks' }).click();

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject, catchError, concat, EMPTY, filter, finalize, map, Observable, of, share, tap } from 'rxjs';
+import { BehaviorSubject, catchError, concat, EMPTY, filter, finalize, first, map, Observable, of, share, switchMap, tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { FacilityRecord } from '../../models/facility-record';
@@ -10,6 +10,7 @@ import type { RestaurantsRequest } from '../../models/restaurants/restaurants.re
 import type { ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
+import { ZelmarService } from '../utils/page-tree/zelmar.service';
 import { outliveReload } from '../utils/session/outlive-reload';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
@@ -29,6 +30,7 @@ export const facilityLanguage = (): string => localStorage.getItem(LocalStorage.
 @Service()
 export class NodeLinksService {
   private readonly http = inject(HttpService);
+  private readonly trees = inject(ZelmarService);
 
   private readonly list = new BehaviorSubject(listOf(storedJson(LocalStorage.nodeLinks)));
   private loading?: { readonly hotelId: string; readonly list: Observable<NodeLinkResult | null> };
@@ -109,10 +111,14 @@ export class NodeLinksService {
     return this.loading.list;
   }
 
-  /** Emits the list that is held, and loads it only if there is none. */
+  /** Emits the list that is held. If there is none, or an empty one, loads it once the page tree says whose it is. */
   ensureNodeLinks(): Observable<NodeLinkResult | null> {
     const links = this.getNodeLinks();
-    return links ? of(links) : this.loadNodeLinks();
+    if (links?.result.length) return of(links);
+    return this.trees.zelmarConfig.pipe(
+      first(Boolean),
+      switchMap(() => this.loadNodeLinks()),
+    );
   }
 
   readonly fetchNodeLinks = (hotelId: NumberOrText) => this.http.get<NodeLinkResult>(guestApi`nodelink/list.json/${hotelId}`);

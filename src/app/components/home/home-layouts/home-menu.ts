@@ -1,6 +1,6 @@
 import { computed, effect, inject, type Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY, filter, map, merge, Observable, scan, skip, startWith, switchMap, take } from 'rxjs';
+import { catchError, EMPTY, filter, map, merge, Observable, scan, skip, startWith, switchMap, take, tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import type { NodeLink } from '../../../models/node-link';
@@ -49,13 +49,16 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
           .pipe(map(({ result }) => facilityItems(result.facilities, link)))
       : nodeLinks.getFacilityCategoryByGroup(link.group ?? '').pipe(map(({ result }) => categoryItems(result, link)));
 
-  /** A group whose request fails shows only its heading, and asks again when pull-to-refresh has reloaded the node links. */
+  /** A group whose request fails or finds nothing shows only its heading, and asks again when pull-to-refresh has reloaded the node links. */
   const fetch = (source: Source): Observable<Partial<MenuGroup>> => {
     const items: Observable<Partial<MenuGroup>> =
       source.kind === 'events'
         ? events.getSevenDaysEvents().pipe(map(({ result }) => eventItems(result[1], global, storedHotel())))
         : fetchFacilities(source.link);
     return items.pipe(
+      tap(({ groupData }) => {
+        if (!groupData?.length) throw new Error('Nothing found');
+      }),
       catchError((_, again) =>
         nodeLinks.nodeLinks.pipe(
           skip(1),

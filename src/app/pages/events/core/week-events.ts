@@ -1,6 +1,7 @@
 import { computed, inject, type Signal } from '@angular/core';
 import { type Observable, of, tap } from 'rxjs';
 import { loadable } from '../../../components/page/load-state/loadable';
+import type { ResultOf } from '../../../models/result-envelope';
 import { EventsService } from '../../../services/api/events.service';
 import { onReturn } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -24,7 +25,7 @@ export class WeekEvents {
   readonly hasMajorFailed = computed(() => !!this.major.error() && !!this.days());
   readonly state = loadable({ value: this.days, isLoading: () => this.week.isLoading(), reload: () => this.retry() });
 
-  /** With `usesCache`, answers that another list has fetched for the same query are shown without a request. */
+  /** With `usesCache`, events that another list has fetched for the same query are shown without a request. */
   constructor(
     query: Signal<EventQuery | null>,
     private readonly usesCache: boolean,
@@ -58,8 +59,9 @@ export class WeekEvents {
     if (this.major.hasValue()) this.api.setMajorEvents(this.major.value());
   }
 
-  private answer<T extends object>(query: EventQuery, cached: T | undefined, request: Observable<T>): Observable<T> {
-    if (this.usesCache && cached && isSameQuery(queries.get(cached), query)) return of(cached);
+  private answer<T extends ResultOf<object>>(query: EventQuery, cached: T | undefined, request: Observable<T>): Observable<T> {
+    const isUsable = this.usesCache && cached && isSameQuery(queries.get(cached), query);
+    if (isUsable && Object.values(cached.result).flat().length) return of(cached);
     return request.pipe(tap((answer) => queries.set(answer, query)));
   }
 }

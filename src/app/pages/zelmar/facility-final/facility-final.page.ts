@@ -52,7 +52,7 @@ const { global, finalViewHolder } = environment.hotelEnvironment.config;
 export class FacilityFinalPage {
   /** Id of the facility, or of a node if it is the only URL parameter. */
   readonly id = input<string>();
-  /** Id of the node from which the guest came. */
+  /** Id of the node from which the guest came; empty if that is unknown. */
   readonly linkNode = input<string>();
   readonly restaurant = input<string>();
 
@@ -71,7 +71,7 @@ export class FacilityFinalPage {
   protected readonly content = rxResource({
     params: () => ({ id: this.id() ?? '', linkNode: this.linkNode(), restaurant: this.restaurant() }),
     stream: ({ params: { id, linkNode, restaurant } }): Observable<{ facility?: FacilityRecord; node?: PlainNode } | undefined> =>
-      linkNode || restaurant
+      linkNode !== undefined || restaurant
         ? this.fetchFacility(id, linkNode).pipe(map((facility) => ({ facility })))
         : this.navigator.resolveContent(id).pipe(
             map(plainNode),

@@ -142,7 +142,7 @@ export class ListPage {
   private onSetFacilityView({ node, product = '' }: NodeLink): Observable<Rows> {
     const { allFacilityCategories } = this.nodeLinks;
     const cached = allFacilityCategories[product];
-    if (cached) return of(cached);
+    if (cached?.length) return of(cached);
     return this.nodeLinks.getFacilityDetailsByProductType(product, 'facilitycategory').pipe(
       map(({ result }) => {
         this.nodeLinks.facilities = result?.facilities ?? [];
@@ -156,7 +156,7 @@ export class ListPage {
     const { allFacilityGroups } = this.nodeLinks;
     const { group = '' } = link;
     const cached = allFacilityGroups[group];
-    if (cached) return of(cached);
+    if (cached?.length) return of(cached);
     return this.nodeLinks.getFacilityCategoryByGroup(group).pipe(
       map(({ result }) => {
         const [only, ...others] = result;
@@ -169,11 +169,12 @@ export class ListPage {
   /** The facilities of the tapped category; after a restart of the app here, the category is looked up by its name. */
   private onGetFacilityGroupView(group: string, caption?: string): Observable<List> {
     const tapped = this.nodeLinks.facilityGroup;
-    const link = this.nodeLinks.getNodeLinks()?.result.find((entry) => entry.group === group);
     const category =
       tapped?.nodeGroup === group && tapped.caption === caption
         ? of(tapped)
-        : this.onSetFacilityGroupView(link ?? { node: '', productType: 'facilitycategorygroup', group }).pipe(
+        : this.nodeLinks.ensureNodeLinks().pipe(
+            map((links) => links?.result.find((entry) => entry.group === group)),
+            switchMap((link) => this.onSetFacilityGroupView(link ?? { node: '', productType: 'facilitycategorygroup', group })),
             map((rows) => rows.find((row) => row.caption === caption)),
           );
     return category.pipe(

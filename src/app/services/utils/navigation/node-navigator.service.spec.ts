@@ -317,6 +317,7 @@ describe('NodeNavigator', () => {
         use(set.global);
         trees.next(tree);
         held = { result: [] };
+        loading = of(held);
         localStorage.setItem('hotelId', String(tree.globals.hotelId));
         const root = rootOf(tree)!;
         const tiles = homeContent(tree, set.homepage, String).buttons;

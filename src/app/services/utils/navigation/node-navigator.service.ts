@@ -128,7 +128,8 @@ export class NodeNavigator {
         const resolve = (links: NodeLinkResult | null) => resolveNode(document, links?.result, id, isContent);
         const cachedLinks = this.nodeLinks.getNodeLinks();
         const target = resolve(cachedLinks);
-        if (cachedLinks || target.kind !== 'content') return of(target);
+        // A page without a text stands for products, so an empty list may be a slip of the back end.
+        if (target.kind !== 'content' || cachedLinks?.result.length || (cachedLinks && target.node.text.length)) return of(target);
         return this.nodeLinks.loadNodeLinks().pipe(map(resolve), finalize(this.loader.start()));
       }),
     );

@@ -45,7 +45,7 @@ export class PemmoryWifiHandlerService {
   private async shipLinks(): Promise<NodeLinkResult | 'ashore' | 'failed'> {
     const ship = await firstValueFrom(this.cruise.getShip());
     if (!ship?.inShip) return 'ashore';
-    if (!this.nodeLinksInShip) await this.setInShipNodeLinks(textOf(ship.hotelId));
+    if (!this.nodeLinksInShip?.result.length) await this.setInShipNodeLinks(textOf(ship.hotelId));
     return this.nodeLinksInShip ?? 'failed';
   }
 

@@ -1,12 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { first, map, Observable, of, switchMap, tap } from 'rxjs';
+import { map, Observable, of, switchMap, tap } from 'rxjs';
 import type { FacilityRecord } from '../../../../models/facility-record';
 import { recordsOf } from '../../../../models/records';
 import type { CuisineFiltersData } from '../../../../models/restaurants/restaurant-search';
 import { NodeLinksService } from '../../../../services/api/node-links.service';
 import { ReservationsService } from '../../../../services/api/reservations.service';
 import { linkOf } from '../../../../services/utils/page-tree/node-target';
-import { ZelmarService } from '../../../../services/utils/page-tree/zelmar.service';
 import { freeTimes } from '../engines';
 
 const DINNER = 3;
@@ -18,17 +17,13 @@ type Restaurants = readonly FacilityRecord[];
 export class RestaurantSearchService {
   private readonly nodeLinks = inject(NodeLinksService);
   private readonly reservations = inject(ReservationsService);
-  private readonly trees = inject(ZelmarService);
 
   /** The last list that no tags narrowed. */
   private whole?: { readonly node: string; readonly restaurants: Restaurants };
 
   /** The restaurants of a node's category that have the tags; none if the node stands for no category. */
   byTags(node: string, filters: readonly number[], isCleared = false): Observable<Restaurants> {
-    return this.trees.zelmarConfig.pipe(
-      // The page tree says whose node links to load.
-      first(Boolean),
-      switchMap(() => this.nodeLinks.ensureNodeLinks()),
+    return this.nodeLinks.ensureNodeLinks().pipe(
       switchMap((links) => {
         if (!links) throw new Error('No node links');
         const link = linkOf(links.result, node);
@@ -48,7 +43,7 @@ export class RestaurantSearchService {
   /** The restaurants of the whole category that can seat the party at that time. */
   withFreeTable(node: string, { date, time = '', guests = 0 }: CuisineFiltersData): Observable<Restaurants> {
     const request = { date: `${date} 15:00:00`, adults: guests, servingPeriodIds: [DINNER] };
-    return (this.whole?.node === node ? of(this.whole.restaurants) : this.byTags(node, [])).pipe(
+    return (this.whole?.node === node && this.whole.restaurants.length ? of(this.whole.restaurants) : this.byTags(node, [])).pipe(
       switchMap((restaurants) =>
         this.reservations.fetchRestaurantsAvailability(request).pipe(
           map((entries) => recordsOf(entries).filter((entry) => freeTimes(entry, guests).includes(time))),

@@ -56,7 +56,7 @@ export class BookYourExcursionsComponent {
   private readonly isReturn = inject(PageHistory).has(injectPage());
 
   protected readonly facilityGroups = rxResource({
-    stream: () => (this.isReturn && this.last.groups ? of(this.last.groups) : this.load()),
+    stream: () => (this.isReturn && this.last.groups?.length ? of(this.last.groups) : this.load()),
   });
 
   private load() {
