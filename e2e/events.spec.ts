@@ -239,6 +239,8 @@ test('the month lists this year’s events, and each enters the phone’s calend
 
 test('Gorvath opens today’s events from its home menu and from its tab', async ({ open, page }) => {
   await open('/tabs/home', 'Gorvath');
+  // The picture alone is a button, not its unseen heading.
+  await expect(button(page, /^Area guide/)).toHaveCount(1);
   await tap(page, /Sunrise yoga/);
   await expect(heading(page, 'Sunrise yoga')).toBeVisible();
   await leave(page, 'app-event-detail');

@@ -49,7 +49,7 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
           .pipe(map(({ result }) => facilityItems(result.facilities, link)))
       : nodeLinks.getFacilityCategoryByGroup(link.group ?? '').pipe(map(({ result }) => categoryItems(result, link)));
 
-  /** A group whose request fails or finds nothing shows only its heading, and asks again when pull-to-refresh has reloaded the node links. */
+  /** A group whose request fails or finds nothing shows only its heading. It asks again when pull-to-refresh reloads the node links. */
   const fetch = (source: Source): Observable<Partial<MenuGroup>> => {
     const items: Observable<Partial<MenuGroup>> =
       source.kind === 'events'

@@ -28,7 +28,7 @@ const tile = (document: PageTreeDocument, link: PageTreeLink, image: string | nu
     destination,
     image,
     caption: target && captionOf(target),
-    subtitle: subtitleOf(document, id ?? title),
+    subtitle: subtitleOf(document, id || title),
     ...(destination === 'SuperMap' && mapFlags(target)),
   };
 };
