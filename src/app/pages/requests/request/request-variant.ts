@@ -19,6 +19,8 @@ export interface ListField {
   readonly kind: 'list';
   readonly name: string;
   readonly label: string;
+  /** The text that tells a guest who has chosen nothing what is missing. */
+  readonly missing: string;
   readonly multiple?: boolean;
   /** `group` is the route's parameter. */
   readonly load: (group?: string) => Observable<ResultOf<readonly RequestChoice[]> | null>;
@@ -58,8 +60,6 @@ export interface RequestVariant {
   readonly standardHeader?: boolean;
   readonly picture?: string;
   readonly fields: readonly Field[];
-  /** Names what is missing; empty if nothing is. By default it checks the date and the comments. */
-  readonly missing?: (form: AbstractControl) => string;
   readonly send: (entries: RequestValues, form: AbstractControl) => Observable<ResultEnvelope>;
   /** Shows a failure of `send`, in place of the usual alert. */
   readonly failed?: SubmitOptions<ResultEnvelope>['failed'];

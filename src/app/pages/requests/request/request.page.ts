@@ -39,6 +39,16 @@ const controlsOf = (field: Field): Record<string, FormControl<unknown>> => {
   return field.kind === 'comments' ? { comments: control('', !!field.required) } : {};
 };
 
+/** The texts for the fields that a guest may leave empty, by the name of their control. */
+const missingTexts = (fields: readonly Field[]): Record<string, string> =>
+  Object.fromEntries(
+    fields.flatMap((field) => {
+      if (field.kind === 'list') return [[field.name, field.missing]];
+      if (field.kind === 'date') return [['date', 'DateTimeIsRequired']];
+      return field.kind === 'comments' ? [['comments', 'CommentsAreRequired']] : [];
+    }),
+  );
+
 /** A request to the staff. The route's `kind` names the form. */
 @Component({
   selector: 'app-request',
@@ -104,9 +114,9 @@ export class RequestPage {
   }
 
   protected submit(): void {
-    const { missing = this.errors.setErrorMessageOnDateAndComments, send, failed, creates = 'request' } = this.variant;
-    const { answerHeader, leavesAtOnce } = this.variant;
-    const message = missing(this.form);
+    const { fields, send, failed, creates = 'request', answerHeader, leavesAtOnce } = this.variant;
+    const needsGuests = fields.some(({ kind }) => kind === 'people');
+    const message = this.errors.missing(this.form, missingTexts(fields), needsGuests);
     if (message) {
       this.showErrors(this.form);
       return this.alerts.presentAlertMessage(this.text('Error'), message);

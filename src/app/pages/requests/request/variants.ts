@@ -16,7 +16,6 @@ import { BookingChangesService } from '../../../services/data/booking-changes.se
 import { AlertService, failureText } from '../../../services/utils/dialogs/alert.service';
 import { dateText, minuteText } from '../../../services/utils/format/days';
 import { screenWith } from '../../../services/utils/forms/created';
-import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { IncreaseDecreaseService } from '../../../services/utils/forms/increase-decrease.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { languageCode } from '../../../services/utils/language/language';
@@ -70,11 +69,17 @@ const maintenance = (): RequestVariant => {
     picture: config.maintenance?.maintenanceImg,
     fields: [
       { kind: 'note', text: 'Maintenance.infoTop' },
-      { kind: 'list', name: 'type', label: 'Maintenance.Select Issue', icon: addCircleOutline, load: issues.get },
+      {
+        kind: 'list',
+        name: 'type',
+        label: 'Maintenance.Select Issue',
+        missing: 'IssueIsRequired',
+        icon: addCircleOutline,
+        load: issues.get,
+      },
       { ...DATE, icon: timeOutline },
       { ...COMMENTS, subtitle: 'Maintenance.commentsSubtitle' },
     ],
-    missing: inject(ErrorMessageService).setErrorMessageOnMaintenance,
     send: (entries) => issues.post({ type: idOf(entries.type), ...serviceRequest(entries) }),
   };
 };
@@ -96,6 +101,7 @@ const transport = (guests: GuestService): RequestVariant => {
         kind: 'list',
         name: 'transportation',
         label: 'Transport.Select Transportation',
+        missing: 'TransportationIsRequired',
         icon: addCircleOutline,
         load: guests.transportType,
       },
@@ -104,13 +110,13 @@ const transport = (guests: GuestService): RequestVariant => {
         kind: 'list',
         name: 'destination',
         label: 'Transport.Select Destination',
+        missing: 'DestinationIsRequired',
         icon: locationOutline,
         load: guests.transportDestination,
       },
       { kind: 'people', label: 'Person.Adults', icon: personOutline, type: 'adults', count: party.numberOfAdults },
       ...(config.guestServices?.countsChildren ? [children] : []),
     ],
-    missing: inject(ErrorMessageService).setErrorMessageOnTransportation,
     send: ({ date, transportation, destination }) =>
       guests
         .transport({
@@ -144,7 +150,15 @@ const amenities = (guests: GuestService): RequestVariant => {
     title: 'Amenities.AMENITIES',
     screenName: ScreenName.Amenities,
     fields: [
-      { kind: 'list', name: 'type', label: 'Amenities.Select Amenities', icon: addCircleOutline, multiple: true, load },
+      {
+        kind: 'list',
+        name: 'type',
+        label: 'Amenities.Select Amenities',
+        missing: 'AmenityIsRequired',
+        icon: addCircleOutline,
+        multiple: true,
+        load,
+      },
       {
         kind: 'date',
         label: 'Amenities.datePickerLabel',
@@ -154,7 +168,6 @@ const amenities = (guests: GuestService): RequestVariant => {
       },
       COMMENTS,
     ],
-    missing: inject(ErrorMessageService).setErrorMessageOnAmenities,
     send: (entries, form) => {
       const chosen = entries.type as readonly RequestChoice[];
       const request = { ...serviceRequest(entries), text: entries.comments || null };

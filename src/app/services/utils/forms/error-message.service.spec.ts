@@ -30,11 +30,10 @@ describe('what a form lacks', () => {
   const told = () => alerts.presentAlertMessage.mock.calls.map(([, text]) => text as string);
 
   it('is told in one sentence, without the fields that it hasn’t got', () => {
-    expect(messages.setErrorMessageOnDateAndComments(form({ date: '', comments: '' }))).toBe('DateTimeIsRequired, CommentsAreRequired.');
-    expect(messages.setErrorMessageOnDate(form({ time: '' }))).toBe('');
-    expect(messages.setErrorMessageOnTransportation(form({ transportation: 'x', date: '', destination: 'x' }))).toBe(
-      'DateTimeIsRequired, PeopleIsRequired.',
-    );
+    const texts = { type: 'IssueIsRequired', date: 'DateTimeIsRequired', comments: 'CommentsAreRequired' };
+    expect(messages.missing(form({ comments: '', type: '', date: 'x' }), texts)).toBe('IssueIsRequired, CommentsAreRequired.');
+    expect(messages.missing(form({ time: '' }), texts)).toBe('');
+    expect(messages.missing(form({ type: 'x', date: '' }), texts, true)).toBe('DateTimeIsRequired, PeopleIsRequired.');
   });
 
   it.each([

@@ -18,19 +18,19 @@ export class ErrorMessageService {
   private readonly text = injectTexts();
 
   // Messages, which the caller shows
-  readonly setErrorMessageOnDateAndComments = (form: Form) =>
-    this.missing(form, { date: 'DateTimeIsRequired', comments: 'CommentsAreRequired' });
   readonly setErrorMessageOnDate = (form: Form) => this.missing(form, { date: 'DateIsRequired' });
-  readonly setErrorMessageOnAmenities = (form: Form) => this.missing(form, { type: 'AmenityIsRequired', date: 'DateTimeIsRequired' });
-  readonly setErrorMessageOnMaintenance = (form: Form) => this.missing(form, { type: 'IssueIsRequired', date: 'DateTimeIsRequired' });
-  readonly setErrorMessageOnTransportation = (form: Form) =>
-    this.missing(
-      form,
-      { transportation: 'TransportationIsRequired', date: 'DateTimeIsRequired', destination: 'DestinationIsRequired' },
-      true,
-    );
   readonly setErrorMessage = (form: Form, ignoreGuestCheck = false) =>
     this.missing(form, { date: 'DateIsRequired', time: 'TimeIsRequired' }, !ignoreGuestCheck);
+
+  /** Names the invalid ones of `fields`, each by the text that stands for it there. Empty if nothing is missing. */
+  missing(form: Form, fields: Readonly<Record<string, string>>, needsGuests = false): string {
+    const keys = Object.entries(fields)
+      .filter(([field]) => form.get(field)?.invalid)
+      .map(([, key]) => key);
+    if (needsGuests && !this.counter.haveGuests()) keys.push('PeopleIsRequired');
+    const text = keys.map((key) => this.text(key)).join(', ');
+    return text && `${text.charAt(0).toUpperCase()}${text.slice(1)}.`;
+  }
 
   // Checks, which show an alert themselves and return true if they did
 
@@ -58,14 +58,5 @@ export class ErrorMessageService {
   private refuse(message: string): true {
     this.alerts.presentAlertMessage(this.text('Error'), message);
     return true;
-  }
-
-  private missing(form: Form, fields: Readonly<Record<string, string>>, needsGuests = false): string {
-    const keys = Object.entries(fields)
-      .filter(([field]) => form.get(field)?.invalid)
-      .map(([, key]) => key);
-    if (needsGuests && !this.counter.haveGuests()) keys.push('PeopleIsRequired');
-    const text = keys.map((key) => this.text(key)).join(', ');
-    return text && `${text.charAt(0).toUpperCase()}${text.slice(1)}.`;
   }
 }
