@@ -56,10 +56,4 @@ if (APP) {
   });
 }
 
-serve({ fetch: server.fetch, port: Number(PORT) }, () => console.log(`Local back end on http://localhost:${PORT}`)).on(
-  'error',
-  ({ message }: Error) => {
-    console.error(`${message}\nThe local back end needs this port. Does another npm start run? PORT moves both servers.`);
-    process.exit(1);
-  },
-);
+serve({ fetch: server.fetch, port: Number(PORT), hostname: 'localhost' }, () => console.log(`Local back end on http://localhost:${PORT}`));

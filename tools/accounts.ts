@@ -2,36 +2,76 @@ import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { defaultSalts, settings as defaults, type Settings } from '../src/environments/settings';
+import { installation } from './run.ts';
 
-/** The accounts in settings.json: their secret members, and what leads guests to the service in a set or in a page tree of its own. */
-const ACCOUNTS = {
-  smartLocks: { secrets: ['apiKey', 'apiSecret', 'username', 'password'], leads: /"\/?sclak-keys"/, isInFetchedTrees: false },
-  taxi: { secrets: ['user', 'password'], leads: /taxi_app/, isInFetchedTrees: true },
-  swapTestApi: {
-    secrets: ['username', 'password'],
-    leads: /"title":"booking"|"openBooking"|"bookingImageUrl"|"book"/,
-    isInFetchedTrees: true,
-  },
-  loyalty: { secrets: ['salt'], leads: /"loyalty":("1"|{)|"onLoyalty"|"title":"loyalty"|home\/loyalty/, isInFetchedTrees: true },
-  webCheckIn: { secrets: ['salt'], leads: /"encodingSettings"/, isInFetchedTrees: false },
-} as const;
+interface Service {
+  /** What leads guests to it in a set or in a page tree of its own. */
+  readonly leads: RegExp;
+  readonly isInFetchedTrees: boolean;
+  /** The members of an account that are secret. */
+  readonly secrets?: readonly string[];
+}
+
+const taxi: Service = { leads: /taxi_app/, isInFetchedTrees: true };
+const rooms: Service = { leads: /"title":"booking"|"openBooking"|"bookingImageUrl"|"book"/, isInFetchedTrees: true };
+
+/** The settings of services that not every set uses. */
+const SERVICES: Readonly<Record<string, Service>> = {
+  smartLocks: { leads: /"\/?sclak-keys"/, isInFetchedTrees: false, secrets: ['apiKey', 'apiSecret', 'username', 'password'] },
+  cabsApiUrl: taxi,
+  taxi: { ...taxi, secrets: ['user', 'password'] },
+  publicIpUrl: rooms,
+  swapTestApi: { ...rooms, secrets: ['username', 'password'] },
+  loyalty: { leads: /"loyalty":("1"|{)|"onLoyalty"|"title":"loyalty"|home\/loyalty/, isInFetchedTrees: true, secrets: ['salt'] },
+  webCheckIn: { leads: /"encodingSettings"/, isInFetchedTrees: false, secrets: ['salt'] },
+  satelliteMap: { leads: /outside\/satellite|poi-map|"PoiMap":true/, isInFetchedTrees: true },
+  weatherIcons: { leads: /"title":"weather"|home\/weather/, isInFetchedTrees: true },
+  weatherKey: { leads: /appid=/, isInFetchedTrees: false },
+};
+
+/** Returns whether a property uses the service behind a setting. */
+const usesOf = (property: PropertyName, switches: Settings['property'] = {}): ((name: string) => boolean) => {
+  const set = sets[property];
+  const { zelmarPagetree = !set.global.zelmalConfig } = { ...properties[property], ...switches };
+  const text = JSON.stringify(set);
+  return (name) => {
+    const service = SERVICES[name];
+    return !service || service.leads.test(text) || (service.isInFetchedTrees && zelmarPagetree);
+  };
+};
 
 /** The installation's settings as one property's build holds them: accounts that its set has no use for are emptied. */
 export const settingsFor = (property: PropertyName, settings: Partial<Settings>): Partial<Settings> => {
-  const set = sets[property];
-  const { zelmarPagetree = !set.global.zelmalConfig } = { ...properties[property], ...settings.property };
-  const text = JSON.stringify(set);
-  const isUsed = ({ leads, isInFetchedTrees }: (typeof ACCOUNTS)[keyof typeof ACCOUNTS]) =>
-    leads.test(text) || (isInFetchedTrees && zelmarPagetree);
-
+  const isUsed = usesOf(property, settings.property);
   const result: Record<string, unknown> = {
     ...settings,
     loyalty: settings.loyalty ?? { ...defaults.loyalty, salt: defaultSalts.loyalty },
     webCheckIn: settings.webCheckIn ?? { ...defaults.webCheckIn, salt: defaultSalts.webCheckIn },
   };
-  for (const [name, account] of Object.entries(ACCOUNTS)) {
+  for (const [name, { secrets }] of Object.entries(SERVICES)) {
     const held = result[name];
-    if (held && !isUsed(account)) result[name] = { ...held, ...Object.fromEntries(account.secrets.map((secret) => [secret, ''])) };
+    if (held && secrets && !isUsed(name)) result[name] = { ...held, ...Object.fromEntries(secrets.map((secret) => [secret, ''])) };
   }
   return result;
+};
+
+/** What only the local back end understands. */
+const DEMO_VALUE = new RegExp(`"/(backend|bucket)\\b|"demo|example\\.com|${Object.values(defaultSalts).join('|')}`, 'i');
+
+/** The settings that a property uses and that still hold values for the local back end. */
+export const demoSettings = (property: PropertyName, settings: Partial<Settings>): string[] => {
+  const isUsed = usesOf(property, settings.property);
+  // Of the same name, the property's own value wins.
+  const own = { ...properties[property], ...settings.property };
+  return Object.entries({ ...defaults, ...settingsFor(property, settings) })
+    .filter(([name, value]) => !(name in own) && isUsed(name) && DEMO_VALUE.test(JSON.stringify(value)))
+    .map(([name]) => name);
+};
+
+/** Prints them after a build, since they look right until a guest needs them. */
+export const nameDemoSettings = (property: PropertyName): void => {
+  const names = demoSettings(property, installation());
+  if (!names.length) return;
+  console.warn(`\nThese settings still hold demo values: ${names.join(', ')}.`);
+  console.warn('Before guests use the app, settings.json should replace them; src/environments/settings.ts describes each.');
 };

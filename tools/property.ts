@@ -2,6 +2,7 @@ import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { globalVariables } from '../src/app/configurations/global-variables';
+import type { Settings } from '../src/environments/settings';
 import { settingsFor } from './accounts.ts';
 import { languagesOf } from './languages.ts';
 import { fail, installation } from './run.ts';
@@ -17,16 +18,16 @@ export const chosenProperty = (args: readonly string[]): [PropertyName, string[]
 };
 
 /** The globals of one property's build: its name, the installation's own settings, and the languages that it can't show. */
-export const globalsOf = (property: PropertyName): Record<string, string> => {
+export const globalsOf = (property: PropertyName, settings = installation()): Record<string, string> => {
   const shown: readonly string[] = languagesOf(sets[property].global);
   const leftOut = Object.keys(globalVariables.languageMap).filter((language) => !shown.includes(language));
   return {
     PROPERTY: `'${property}'`,
-    SETTINGS: JSON.stringify(settingsFor(property, installation())),
+    SETTINGS: JSON.stringify(settingsFor(property, settings)),
     ...Object.fromEntries(leftOut.map((language) => [`LEFT_OUT.${language}`, 'true'])),
   };
 };
 
 /** Those globals as arguments of `ng`. */
-export const defines = (property: PropertyName): string[] =>
-  Object.entries(globalsOf(property)).flatMap(([name, value]) => ['--define', `${name}=${value}`]);
+export const defines = (property: PropertyName, settings?: Partial<Settings>): string[] =>
+  Object.entries(globalsOf(property, settings)).flatMap(([name, value]) => ['--define', `${name}=${value}`]);

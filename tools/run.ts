@@ -14,7 +14,7 @@ export const fail = (message: string): never => {
 /** Runs a program in this terminal; if it fails, exits with its code and kills the other child processes. */
 export const run = (program: string, args: string[], env: Record<string, string> = {}): Promise<void> =>
   new Promise((resolve) => {
-    const child = spawn(program, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+    const child = spawn(program, args, { stdio: 'inherit', env: { ...process.env, FROM_SCRIPTS: '1', ...env } });
     process.once('exit', () => child.kill());
     child.on('exit', (code) => (code === 0 ? resolve() : process.exit(code ?? 1)));
   });

@@ -1,12 +1,27 @@
+import { createServer } from 'node:net';
+import { localSettings } from './local-settings.ts';
 import { chosenProperty, defines } from './property.ts';
-import { NODE, run } from './run.ts';
+import { fail, installation, NODE, run } from './run.ts';
+
+/** An option: take settings.json as it stands, with the addresses in it. */
+const OUTSIDE = '--outside';
 
 // npm start -- Nurbain, or on other ports: PORT=4300 npm start
-const [property, rest] = chosenProperty(process.argv.slice(2));
+const [property, args] = chosenProperty(process.argv.slice(2));
 const { PORT = '4200', BACKEND_PORT = String(Number(PORT) + 1) } = process.env;
+const settings = args.includes(OUTSIDE) ? installation() : localSettings(installation());
 
 // A signal would end this process alone; its exit ends both servers. `exec` in package.json hands it on from npm.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, (_, number: number) => process.exit(128 + number));
 
-void run('node', [...NODE, 'demo/server.ts'], { PORT: BACKEND_PORT });
-void run('ng', ['serve', '--port', PORT, ...defines(property), ...rest], { BACKEND_PORT });
+// With --watch, the back end's own failure would end nothing.
+await new Promise<void>((resolve) => {
+  const probe = createServer().on('error', ({ message }) =>
+    fail(`${message}\nThe local back end needs this port. Does another npm start run? PORT moves both servers.`),
+  );
+  probe.listen(Number(BACKEND_PORT), 'localhost', () => probe.close(() => resolve()));
+});
+
+console.log(`The app uses ${settings.backEnd ? `the back end ${settings.backEnd}` : 'the local back end'}.`);
+void run('node', ['--watch', '--watch-preserve-output', ...NODE, 'demo/server.ts'], { PORT: BACKEND_PORT });
+void run('ng', ['serve', '--port', PORT, ...defines(property, settings), ...args.filter((arg) => arg !== OUTSIDE)], { BACKEND_PORT });
