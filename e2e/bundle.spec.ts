@@ -5,8 +5,10 @@ import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { defaultSalts } from '../src/environments/settings.ts';
-import { settingsFor } from '../tools/accounts.ts';
+import { demoSettings, settingsFor } from '../tools/accounts.ts';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
+import { localSettings } from '../tools/local-settings.ts';
+import { androidPlugins, firebaseFile } from '../tools/native/android.ts';
 import { globalsOf } from '../tools/property.ts';
 import { NODE } from '../tools/run.ts';
 import { expect, test } from './app.ts';
@@ -81,6 +83,41 @@ for (const [property, salts] of [
     expect(held.map(([name]) => name)).toEqual(salts);
   });
 }
+
+test('a build names the settings that its set uses and that only the local back end understands', () => {
+  const ofAll = ['backEnd', 'assetsSrc', 'map', 'privacyPolicy', 'termsAndConditions'];
+  expect(demoSettings('Feldra', {})).toEqual(ofAll);
+  expect(demoSettings('Morvayne', {})).toEqual(expect.arrayContaining([...ofAll, 'publicIpUrl', 'cabsApiUrl', 'loyalty', 'webCheckIn']));
+  const installation = {
+    backEnd: 'https://hotel.example/backend',
+    assetsSrc: 'https://hotel.example/bucket/',
+    map: { tiles: '/backend/outside/tiles/{z}/{x}/{y}.svg', credit: 'A map' },
+    property: { termsAndConditions: 'https://hotel.example/terms' },
+  };
+  expect(demoSettings('Feldra', installation)).toEqual(['map', 'privacyPolicy']);
+});
+
+test('npm start keeps what a developer tries out, and leaves out what leads away from the local back end', () => {
+  const swapTestApi = { url: '/backend/outside/swap', username: 'demo', password: 'demo', imageApi: '/bucket/swap/booking' };
+  const outside = {
+    backEnd: 'hotel.example',
+    assetsSrc: '//hotel.example/bucket/',
+    publicIpUrl: '/ip.json',
+    map: { tiles: 'https://hotel.example/{z}/{x}/{y}.png', credit: 'A map' },
+    firebase: { projectId: 'hotel' },
+  };
+  const property = { homeGuestInfo: true, additionalBookingTypes: { iHost: true } };
+  const installation = { appName: 'Trial', swapTestApi, ...outside, property: { ...property, didorazUrl: 'https://tables.example/' } };
+  expect(localSettings(installation)).toEqual({ appName: 'Trial', swapTestApi, property });
+});
+
+test('an Android app gets the push plugin once the file of its Firebase project is there', ({}, testInfo) => {
+  const app = { folder: testInfo.outputPath() };
+  const without = androidPlugins(app);
+  mkdirSync(`${app.folder}/app`);
+  writeFileSync(firebaseFile(app), '{}');
+  expect(androidPlugins(app).filter((name) => !without.includes(name))).toEqual(['@capacitor/push-notifications']);
+});
 
 test('home loads a handful of scripts, not one for each piece that Angular cuts', async ({ open, page }) => {
   // What loads once the browser is idle doesn't count, so here it never is.

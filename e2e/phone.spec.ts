@@ -101,6 +101,13 @@ test('a request that the phone neither answers nor ends gives way to another try
   await expect(send).toBeEnabled();
 });
 
+test('an Android app without a Firebase project starts, and asks for no push messages', async ({ open, page }) => {
+  await onPhone(page, { PushNotifications: null });
+  await open('/tabs/home');
+  await expect.poll(() => callsOf(page, 'StatusBar.setStyle')).toHaveLength(1);
+  await expect(page.getByRole('button', { name: 'Eat & drink' })).toBeVisible();
+});
+
 test('a message waits in the inbox until its guest has done with it', async ({ open, page }) => {
   const tell = await onPhone(page);
   await open('/tabs/home');

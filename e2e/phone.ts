@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-/** Mocked results of native calls, by plugin and method. `{ rejects: message }` makes a call fail. */
-export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+/** Mocked results of native calls, by plugin and method. `{ rejects: message }` makes a call fail; a plugin that is null is absent. */
+export type PhoneAnswers = Readonly<Record<string, Readonly<Record<string, unknown>> | null>>;
 
 interface MockGlobals {
   readonly answers: Record<string, Record<string, unknown>>;
@@ -55,13 +55,10 @@ export const onPhone = async (page: Page, answers: PhoneAnswers = {}): Promise<(
         CapacitorCustomPlatform: { name: 'android' },
         Capacitor: {
           isNativePlatform: () => true,
-          PluginHeaders: Object.entries(plugins).map(([name, functions]) => ({
-            name,
-            methods: [
-              ...Object.keys(functions).map((key) => ({ name: key, rtype: 'promise' })),
-              { name: 'addListener', rtype: 'callback' },
-            ],
-          })),
+          PluginHeaders: Object.entries(plugins).flatMap(([name, functions]) => {
+            const methods = functions && Object.keys(functions).map((key) => ({ name: key, rtype: 'promise' }));
+            return methods ? { name, methods: [...methods, { name: 'addListener', rtype: 'callback' }] } : [];
+          }),
           nativePromise: (name: string, key: string, options: unknown) => {
             calls.push(`${name}.${key} ${JSON.stringify(options ?? {})}`);
             const answer = plugins[name]?.[key] as { rejects?: string } | null | undefined;

@@ -2,9 +2,10 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { appNameOf, settings as defaults } from '../src/environments/settings';
+import { nameDemoSettings } from './accounts.ts';
 import { buildApp } from './app-build.ts';
 import { languagesOf } from './languages.ts';
-import { prepareAndroid, updateAndroid } from './native/android.ts';
+import { androidPlugins, firebaseFile, prepareAndroid, updateAndroid } from './native/android.ts';
 import { prepareIos, updateIos } from './native/ios.ts';
 import { oldWebViewPage } from './native/old-web-view.ts';
 import type { NativeApp } from './native/project.ts';
@@ -43,7 +44,10 @@ await buildApp(defines(property), 'dist/app', name);
 
 const errorPath = 'old-web-view.html';
 const ofPlatform = {
-  android: () => ({ android: { path: app.folder, minWebViewVersion: Number(leastVersion('Chrome')) }, server: { errorPath } }),
+  android: () => ({
+    android: { path: app.folder, minWebViewVersion: Number(leastVersion('Chrome')), includePlugins: androidPlugins(app) },
+    server: { errorPath },
+  }),
   ios: () => ({ ios: { path: app.folder } }),
 };
 if (platform === 'android') writeFileSync(`dist/app/${errorPath}`, oldWebViewPage(name, languagesOf(sets[property].global)));
@@ -80,3 +84,7 @@ if (platform === 'android') {
   updateIos(app, leastVersion('iOS'));
 }
 console.log(`The project of ${name} is in ${app.folder}.`);
+if (platform === 'android' && !existsSync(firebaseFile(app))) {
+  console.warn(`Push messages are off. For them, add ${firebaseFile(app)} from the property's Firebase project, and run this again.`);
+}
+nameDemoSettings(property);

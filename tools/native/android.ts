@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { edit, type NativeApp } from './project.ts';
 
 const MANIFEST = 'app/src/main/AndroidManifest.xml';
@@ -15,6 +15,15 @@ ${everything}  </cloud-backup>
 ${everything}  </device-transfer>
 </data-extraction-rules>
 `;
+
+/** The file of the property's Firebase project, without which the push plugin ends the app as soon as that registers. */
+export const firebaseFile = ({ folder }: Pick<NativeApp, 'folder'>): string => `${folder}/app/google-services.json`;
+
+/** The packages whose plugins the app gets. */
+export const androidPlugins = (app: Pick<NativeApp, 'folder'>): string[] => {
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: object };
+  return Object.keys(dependencies).filter((name) => name !== '@capacitor/push-notifications' || existsSync(firebaseFile(app)));
+};
 
 /** Sets up a new project: permissions, and the app's id as URL scheme for deep links. */
 export const prepareAndroid = ({ folder }: NativeApp): void =>

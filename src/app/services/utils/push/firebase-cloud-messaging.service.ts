@@ -1,9 +1,9 @@
 import { computed, inject, Injector, Service, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { Capacitor } from '@capacitor/core';
 import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { CloudMessage, PushPayload } from '../../../models/cloud-message';
-import { isOnPhone } from '../../../native/on-phone';
 import { UserService } from '../../api/user.service';
 import { PushInbox } from '../../data/push-inbox.service';
 import { ShowToastService } from '../dialogs/show-toast.service';
@@ -50,8 +50,9 @@ export class FirebaseCloudMessagingService {
     this.unseen.update((all) => all.filter((customerId) => !this.isShown(customerId)));
   }
 
+  /** A browser lacks the plugin, and so does an Android app without a Firebase project. */
   initPush(): void {
-    if (isOnPhone()) this.registerPush().catch((error: unknown) => console.error(error));
+    if (Capacitor.isPluginAvailable('PushNotifications')) this.registerPush().catch((error: unknown) => console.error(error));
   }
 
   /** Stores a message in the inbox. */
