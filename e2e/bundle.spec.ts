@@ -140,3 +140,10 @@ test('a set that is registered but gone stops a build with a sentence', ({}, tes
   expect(stderr).toMatch(/^src\/app\/configurations\/index\.ts names "\.\/gone", which is gone\. .+\n$/);
   expect(status).toBe(1);
 });
+
+test('the Angular CLI alone stops with a sentence', ({}, testInfo) => {
+  const env = { ...process.env, FROM_SCRIPTS: '' };
+  const { status, stderr } = spawnSync('ng', ['build', '--output-path', testInfo.outputPath()], { encoding: 'utf8', env });
+  expect(stderr).toContain('Use npm run build, or npm start.');
+  expect(status).toBe(1);
+});

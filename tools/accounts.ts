@@ -56,7 +56,7 @@ export const settingsFor = (property: PropertyName, settings: Partial<Settings>)
 };
 
 /** What only the local back end understands. */
-const DEMO_VALUE = new RegExp(`"/(backend|bucket)\\b|"demo|example\\.com|${Object.values(defaultSalts).join('|')}`, 'i');
+const DEMO_VALUE = new RegExp(`"/(backend|bucket)\\b|"demo"|example\\.com|${Object.values(defaultSalts).join('|')}`);
 
 /** The settings that a property uses and that still hold values for the local back end. */
 export const demoSettings = (property: PropertyName, settings: Partial<Settings>): string[] => {
