@@ -63,6 +63,8 @@ const KEYS = {
   cuisineSelectedId: ['cuisineSelectedId', 'session', 'property'],
   /** See `noteUrlTexts`. They end with the visit, since a first login may lead back to their URL. */
   urlTexts: ['urlTexts', 'session', 'phone'],
+  /** Whose `sessionStorage` it is; see `claimTab`. */
+  tabOwner: ['tabOwner', 'session', 'phone'],
   secondLoaderPath: ['secondLoaderPath', 'session', 'phone'],
 
   PMS_RESERVATION_ID: ['pms-reservation-id', 'async', 'login'],

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -28,6 +28,9 @@ const { config, loyaltyUrl } = environment.hotelEnvironment;
   styleUrl: './landing.page.css',
 })
 export class LandingPage {
+  /** The URL that the guest had asked for before choosing. */
+  readonly path = input<string>();
+
   private readonly global = inject(GlobalService);
   private readonly links = inject(LinkOpenerService);
   private readonly properties = inject(PropertyService);
@@ -62,9 +65,7 @@ export class LandingPage {
   }
 
   protected goToNextPage(hotelId: number): void {
-    this.properties.choose(hotelId).subscribe(() => {
-      void (config.global.needLoginToNavigate ? this.screens.open('/sign-in', { fromLanding: true }) : this.screens.open('/tabs/home'));
-    });
+    this.properties.enter(hotelId, this.path());
   }
 
   protected handleBookButton(): void {

@@ -6,11 +6,15 @@ import type { PageTreeDocument } from '../../../models/page-tree';
 import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
+import { ScreenService } from '../routing/screen.service';
+
+const { global, homepage } = environment.hotelEnvironment.config;
 
 /** The single entry point for choosing and leaving a property of a group. */
 @Service()
 export class PropertyService {
   private readonly alerts = inject(AlertService);
+  private readonly screens = inject(ScreenService);
   private readonly trees = inject(ZelmarService);
   private readonly users = inject(UserService);
   private readonly newerChoice = new Subject<void>();
@@ -18,7 +22,17 @@ export class PropertyService {
   /** Logs out and returns to the property chooser. */
   leave(): void {
     this.trees.leaveProperty();
-    this.users.leave(environment.hotelEnvironment.config.homepage.backpage);
+    this.users.leave(homepage.backpage);
+  }
+
+  /** Chooses a property, and opens the page that the guest had asked for before; else home, or the sign-in page if home needs a login. */
+  enter(id: NumberOrText, path?: string): void {
+    this.choose(id).subscribe(() => {
+      // It takes the place of the chooser, so that back leads home.
+      if (path) void this.screens.leaveSignIn(path);
+      else if (global.needLoginToNavigate) void this.screens.open('/sign-in', { fromLanding: true });
+      else void this.screens.open('/tabs/home');
+    });
   }
 
   /** Emits once the page tree has loaded. On failure it alerts and leaves no property chosen; a newer choice cancels this one. */

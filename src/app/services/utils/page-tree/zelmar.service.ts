@@ -14,6 +14,7 @@ import { appLanguage, languageCode } from '../language/language';
 import { SessionState } from '../session/session-state.service';
 import { storedHotel } from '../session/stored-hotel';
 import { storedJson } from '../session/stored-record';
+import { claimTab } from '../session/tab-owner';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
 
@@ -189,6 +190,7 @@ export class ZelmarService {
     this.leaveProperty();
     localStorage.setItem(LocalStorage.groupHotelId, String(id));
     localStorage.setItem(LocalStorage.hotelId, String(id));
+    claimTab();
   }
 
   private request(propertyId: NumberOrText): Observable<PageTreeDocument> {

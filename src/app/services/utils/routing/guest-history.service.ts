@@ -4,6 +4,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import type { UserInfo } from '../../../models/login';
 import { textOf } from '../../../models/records';
 import { storedRecord } from '../session/stored-record';
+import { claimTab, currentOwner } from '../session/tab-owner';
 import { ScreenService } from './screen.service';
 
 /** One guest's use of the app, up to the logout or to somebody else's login. It outlives a lost session. */
@@ -73,16 +74,15 @@ export class GuestHistory {
    */
   private watchKeptPage(): void {
     const { style } = document.documentElement;
-    const owner = () => `${storedVisit()?.id} ${localStorage.getItem(LocalStorage.groupHotelId)}`;
     let keptFor: string;
     addEventListener('pagehide', ({ persisted }) => {
       if (!persisted) return;
-      keptFor = owner();
+      keptFor = currentOwner();
       style.opacity = '0';
     });
     addEventListener('pageshow', ({ persisted }) => {
       if (!persisted) return;
-      if (keptFor === owner()) style.opacity = '';
+      if (keptFor === currentOwner()) style.opacity = '';
       else this.startAfresh();
     });
   }
@@ -102,6 +102,7 @@ export class GuestHistory {
     const guest = storedRecord<UserInfo>(LocalStorage.userInfo);
     this.store(guest ? { id: visit.id, customerId: guest.customerId ?? visit.customerId } : visit);
     history.replaceState({ ...(history.state as object), visit: visit.id }, '');
+    claimTab();
   }
 
   private visit(): Visit {

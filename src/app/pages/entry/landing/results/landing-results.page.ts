@@ -27,6 +27,8 @@ const { global } = environment.hotelEnvironment.config;
 })
 export class LandingResultsPage {
   readonly hotelName = input<string>();
+  /** The URL that the guest had asked for before choosing. */
+  readonly path = input<string>();
 
   private readonly groups = inject(HotelGroupService);
   private readonly properties = inject(PropertyService);
@@ -53,6 +55,6 @@ export class LandingResultsPage {
   }
 
   protected onSelectHotel({ id, allowNavigation }: HotelRecord): void {
-    if (allowNavigation) this.properties.choose(id).subscribe(() => void this.screens.open('/tabs/home'));
+    if (allowNavigation) this.properties.enter(id, this.path());
   }
 }
