@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns';
-import { type BackEnd, expect, test } from './app.ts';
+import { type BackEnd, choose, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
@@ -207,7 +207,18 @@ test('where the app starts with the log-in, the guest first chooses a hotel, by 
   expect((await backEnd.requests('login_check')).map(({ body }) => new URLSearchParams(body).get('hotelId'))).toEqual(['5']);
 });
 
+test('a log-in names the app’s own hotel, also if the page tree hasn’t come', async ({ open, page, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'pagetree/extract', status: 500 });
+  await open('/log-in');
+  await fill(page, ada);
+  await submitLogIn(page);
+  await expect(page).toHaveURL('/tabs/home');
+  expect((await backEnd.requests('login_check')).map(({ body }) => new URLSearchParams(body).get('hotelId'))).toEqual(['1']);
+});
+
 test('the dates of a stay are enough to log in, by keyboard alone, and to check in on the web', async ({ open, page, backEnd }) => {
+  await choose(page, 1);
   await open('/log-in', 'Morvayne');
   for (const name of ['Arrival', 'Departure']) {
     await press(page, page.getByRole('button', { name }));

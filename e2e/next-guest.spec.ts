@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { addDays, format } from 'date-fns';
-import { type BackEnd, expect, test } from './app.ts';
+import type { PropertyName } from '../src/app/configurations';
+import { type BackEnd, choose as chooseProperty, expect, test } from './app.ts';
 import { button, card, confirm } from './booking-steps.ts';
 import { choose, go } from './food-steps.ts';
 import { hold } from './hold.ts';
@@ -353,12 +354,17 @@ test('any answer to a log-out counts', async ({ open, page, logIn, expectedError
   await expect.poll(() => stored(page)).not.toContain('pendingLogout');
 });
 
+const newTab = async (context: BrowserContext, property: PropertyName, url: string) => {
+  const tab = await context.newPage();
+  await tab.addInitScript((name) => Object.assign(globalThis, { PROPERTY: name, SETTINGS: {} }), property);
+  await tab.goto(url);
+  return tab;
+};
+
 test('a log-out empties the app’s other tabs', async ({ open, page, context, logIn }) => {
   await logIn();
   await open('/preferences');
-  const other = await context.newPage();
-  await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'CalverinResort', SETTINGS: {} }));
-  await other.goto('/tabs/home/my-list-reservations');
+  const other = await newTab(context, 'CalverinResort', '/tabs/home/my-list-reservations');
   await expect(other.locator('app-history-list')).toContainText('Dinner at');
   await logOut(page);
   await expect(other).toHaveURL(HOME);
@@ -372,10 +378,50 @@ test('a change of property also reaches the app’s other tabs', async ({ open, 
   await page.getByRole('button', { name: 'Querrow Beach' }).click();
   await expect(page.getByRole('button', { name: 'Things to do' })).toBeVisible();
   await expect.poll(() => stored(page)).toContain('QQQ');
-  const other = await context.newPage();
-  await other.addInitScript(() => Object.assign(globalThis, { PROPERTY: 'Querrow', SETTINGS: {} }));
-  await other.goto('/landing');
+  const other = await newTab(context, 'Querrow', '/landing');
   await other.getByRole('button', { name: 'Querrow Town' }).click();
   await expect(page.getByRole('button', { name: 'Old town walks' })).toBeVisible();
   expect(await stored(page)).not.toContain('QQQ');
+});
+
+test.describe('a tab that the browser has unloaded', () => {
+  // An empty page has no storage.
+  test.beforeEach(({ expectedErrors }) => void expectedErrors.push(/Access is denied/));
+
+  test('wakes up without the guest who has logged out meanwhile', async ({ open, page, context, logIn }) => {
+    await logIn();
+    await chooseProperty(page, 3);
+    await open('/bookings', 'Brannock');
+    await go(page, 'Restaurant reservations');
+    await expect(page.getByText('Kumo')).toBeVisible();
+    await page.goto('about:blank');
+    const other = await newTab(context, 'Brannock', '/preferences');
+    await logOut(other);
+    await go(other, 'Brannock Bay');
+    await visit(other, '/log-in');
+    await logInAsTheo(other);
+    await expect(other).toHaveURL(HOME);
+    await page.goto('/bookings/ihost-reservations');
+    await expect(page.getByText('No table reserved yet')).toBeVisible();
+    await expectNoTrace(stored, page, 'storage of the tab');
+  });
+
+  test('wakes up in the property that the guest has chosen meanwhile', async ({ open, page, context }) => {
+    await open('/', 'Derwyn');
+    await go(page, 'Derwyn Cliffs');
+    await visit(page, `${HOME}/app-settings`);
+    await page.goto('about:blank');
+    const other = await newTab(context, 'Derwyn', '/landing');
+    await go(other, 'Derwyn Meadows');
+    await expect(other).toHaveURL(HOME);
+    await page.goBack();
+    await expect(page).toHaveURL(HOME);
+    await arrived(page);
+    expect(await page.evaluate(() => localStorage.getItem('hotelId'))).toBe('2');
+    // From now on the tab is this property's, also after a reload.
+    await visit(page, `${HOME}/app-settings`);
+    await page.reload();
+    await arrived(page);
+    await expect(page).toHaveURL(`${HOME}/app-settings`);
+  });
 });

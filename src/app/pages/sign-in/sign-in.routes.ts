@@ -15,9 +15,5 @@ export const signInRootRoutes: Routes = [
     loadComponent: () => import('./log-in/log-in.page').then((m) => m.LogInPage),
   },
   { path: 'sign-up', canActivate: [propertyGuard], loadComponent: () => import('./sign-up/sign-up.page').then((m) => m.SignUpPage) },
-  {
-    path: 'forgot-password',
-    canActivate: [propertyGuard],
-    loadComponent: () => import('./forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage),
-  },
+  { path: 'forgot-password', loadComponent: () => import('./forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage) },
 ];

@@ -127,7 +127,8 @@ export class UserService extends GuestRecords {
       this.lastAction = 'logIn';
       this.isLoggingIn = true;
       this.session.newLogin();
-      const hotelId = Number(storedHotel());
+      // At the very first start, the page tree that names the property may be missing.
+      const hotelId = Number(storedHotel() || this.trees.propertyToLoad());
       const request = { _csrf_token: '', hotelId, device: 'ionic', devicetoken: 'fffff', ...form };
       if (isLogoutPending() && !this.logouts.value) this.endSession().subscribe();
       return this.whenLoggedOut().pipe(
