@@ -2,9 +2,11 @@ import type { PropertyName } from '../src/app/configurations';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { button, card, confirm, enter, FAILED, settled } from './booking-steps.ts';
+import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 
 const ADA = 'ada@marlow.example';
+const INCOMPLETE = 'Some of your bookings could not be loaded.';
 const LIST_REQUESTS =
   /requests\/all|aleno\/res|gethistoryappointments|vidazeduro\/res|ihost\/res|morvayne\/reservation\/h|merrowe|getexpenses|proxy/;
 
@@ -53,11 +55,21 @@ test.describe('the hub', () => {
     await logIn();
     await open('/bookings', 'Pellathor');
     await settled(page);
-    await expect(page.getByText('Some of your bookings could not be loaded.')).toBeVisible();
+    await expect(page.getByText(INCOMPLETE)).toBeVisible();
     await expect(page.getByRole('listitem')).toHaveText(['Spa appointments', 'Restaurant reservations', 'Requests and orders']);
     await press(page, button(page, 'Try again'));
     await expect(page.getByRole('listitem')).toHaveCount(4);
     await expect(button(page, 'Try again')).toBeHidden();
+
+    await press(page, button(page, 'Spa appointments'));
+    await expect(page.getByRole('article').first()).toBeVisible();
+    await settled(page);
+    await backEnd.answer({ path: 'aleno/reservations', status: 500 });
+    await page.goBack();
+    await expect(page.getByText(INCOMPLETE)).toBeVisible();
+    await expect(page.getByRole('listitem')).toHaveCount(4);
+    await button(page, 'Restaurant tables').click();
+    await expect(card(page, 'The Olive Press')).toBeVisible();
   });
 
   test('opens a list that it always shows and could not fetch', async ({ open, page, logIn, backEnd, expectedErrors }) => {
@@ -225,6 +237,31 @@ for (const [provider, { property, hotelId, way, booking, label = 'Cancel', path,
   });
 }
 
+for (const [provider, way, booking, path] of [
+  ['aleno', 'Restaurant tables', 'The Olive Press', 'aleno/cancelation'],
+  ['Morvayne, which takes it as a GET request', 'Activities', 'Sunrise yoga', 'morvayne/reservation/cancel'],
+] as const) {
+  test(`a list shows what has become of a cancel whose answer gets lost at ${provider}`, async ({ open, page, logIn, expectedErrors }) => {
+    expectedErrors.push(/cancel|ERR_FAILED/);
+    await enter(page, '1');
+    await logIn();
+    await open('/bookings', way === 'Activities' ? 'Morvayne' : 'Pellathor');
+    await settled(page);
+    await press(page, button(page, way));
+    await page.route(
+      ({ href }) => href.includes(path),
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+    );
+    await settled(page);
+    await press(page, card(page, booking).getByRole('button', { name: 'Cancel' }));
+    await confirm(page, 'Oops');
+    await expect(card(page, booking).getByRole('button', { name: 'Cancel' })).toHaveCount(0);
+  });
+}
+
 test.describe('the tables at Didoraz', () => {
   test.use({ timezoneId: 'Europe/Athens' });
   const URL = '/bookings/restaurant-reservations;caption=My%20tables';
@@ -323,17 +360,57 @@ test('an iHost table opens its details, which survive a reload', async ({ open, 
   await expect(values).toHaveCount(4);
 });
 
+test('a reloaded list shows what it held until the provider answers, also with a failure', async ({
+  open,
+  page,
+  logIn,
+  backEnd,
+  expectedErrors,
+}) => {
+  expectedErrors.push(FAILED);
+  await enter(page);
+  await logIn();
+  await open('/bookings', 'Pellathor');
+  for (const [row, booking, path, body] of [
+    ['Requests and orders', 'Extra towels', 'requests/all', { result: [{ titleOnly: 'Moved' }] }],
+    ['Restaurant tables', 'The Olive Press', 'aleno/reservations', [{ restaurantName: 'Moved' }]],
+    ['Spa appointments', 'Deep tissue massage', 'gethistoryappointments', { data: { Visits: { Visit: [{ Name: 'Moved' }] } } }],
+    ['Restaurant reservations', 'Kumo', 'ihost/reservations', { reservations: [{ reservationDetails: { reservationName: 'Moved' } }] }],
+  ] as const) {
+    await settled(page);
+    await press(page, button(page, row));
+    await expect(card(page, booking)).toBeVisible();
+    await settled(page);
+    await backEnd.answer({ path, body });
+    await backEnd.answer({ path, status: 500, times: 1 });
+    const release = await hold(page, path);
+    await page.reload();
+    await expect(card(page, booking)).toBeVisible();
+    release();
+    await expect(page.getByText(INCOMPLETE)).toBeVisible();
+    await expect(card(page, booking)).toBeVisible();
+    await press(page, button(page, 'Try again'));
+    await expect(page.getByRole('article')).toHaveText([/Moved/]);
+    await expect(page.getByText(INCOMPLETE)).toBeHidden();
+    await page.goto('/bookings');
+  }
+});
+
 test('a list tells loading, failed and empty apart', async ({ open, page, logIn, backEnd, expectedErrors }) => {
   expectedErrors.push(FAILED);
-  await backEnd.answer({ path: 'timeslotsproxy', body: {} });
+  await backEnd.answer({ path: 'timeslotsproxy', body: { data: [] } });
+  for (const body of [{}, { data: null }]) await backEnd.answer({ path: 'timeslotsproxy', body, times: 1 });
   await backEnd.answer({ path: 'timeslotsproxy', status: 500, delay: 1500, times: 1 });
   await enter(page);
   await logIn();
   await open('/bookings/activities', 'VazerEduz');
   await expect(page.locator('app-skeleton')).toBeVisible();
-  await button(page, 'Try again').click();
+  for (const count of [1, 2, 3]) {
+    await settled(page);
+    expect(await backEnd.requests('timeslotsproxy')).toHaveLength(count);
+    await press(page, button(page, 'Try again'));
+  }
   await expect(page.getByText('Nothing booked yet')).toBeVisible();
-  expect(await backEnd.requests('timeslotsproxy')).toHaveLength(2);
 });
 
 test('a missing or forged hand-over counts as none', async ({ open, page, logIn }) => {
@@ -342,11 +419,15 @@ test('a missing or forged hand-over counts as none', async ({ open, page, logIn 
   await logIn();
   await open('/bookings/zelmar-reservations;reservations=%7B%7D', 'Pellathor');
   await expect(card(page, 'Extra towels')).toBeVisible();
-  await page.goto('/bookings/ihost-reservations');
-  await expect(card(page, 'Kumo')).toBeVisible();
+  for (const [list, booking] of [
+    ['ihost-reservations', 'Kumo'],
+    ['aleno-reservations;reservations=%5Bnull%2C1%5D', 'The Olive Press'],
+    ['mindbody-reservations;reservations=undefined', 'Deep tissue massage'],
+  ] as const) {
+    await page.goto(`/bookings/${list}`);
+    await expect(card(page, booking)).toBeVisible();
+  }
   for (const list of [
-    'aleno-reservations;reservations=%5Bnull%2C1%5D',
-    'mindbody-reservations;reservations=undefined',
     'pemmory-reservations;reservations=%5B%7B%7D%5D',
     'vidazeduro-reservations',
     'morvayne-reservations;reservations=null',

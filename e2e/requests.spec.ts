@@ -7,7 +7,7 @@ import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { onPhone } from './phone.ts';
 import { answerAlert, bodiesOf, button, REFUSED } from './submitting.ts';
-import { goTo } from './visit.ts';
+import { goTo, visit } from './visit.ts';
 
 const HOME = '/tabs/home';
 const REQUESTS = '/bookings/zelmar-reservations';
@@ -79,6 +79,19 @@ test('each simple request names what is missing, is sent once, and joins the gue
   }
   await page.goto(REQUESTS);
   for (const [title] of forms) await expect(page.locator('app-booking-card').filter({ hasText: title }).first()).toBeVisible();
+});
+
+test('an open list follows what the guest sends', async ({ open, page }) => {
+  const wakeUps = page.locator('app-booking-card').filter({ hasText: 'Wake-up call' });
+  await open(REQUESTS);
+  await expect(page.locator('app-booking-card').first()).toBeVisible();
+  await expect(wakeUps).toHaveCount(0);
+  await visit(page, `${HOME}/wake-up`);
+  await pickTime(page);
+  await send(page);
+  await answerAlert(page, 'Sleep well');
+  await expect(page).toHaveURL(REQUESTS);
+  await expect(wakeUps).toHaveCount(1);
 });
 
 test('a request is for a time that has not passed, or for now, however long the guest writes', async ({ open, page, backEnd }) => {

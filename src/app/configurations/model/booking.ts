@@ -25,7 +25,6 @@ export interface BookingRecord {
   readonly showIhostDetailsPage?: boolean;
   readonly restaurantDetailsConfig?: readonly DetailsField[];
   readonly ihostContainerStyle?: StyleMap;
-  readonly getVidazeduroInPage?: boolean;
   readonly fetchTestDataVidazeduro?: boolean;
 
   readonly bookingSearchCallendarStyle?: StyleMap;

@@ -1,5 +1,4 @@
 import type { ConfigurationSet } from '../model';
-import { booking } from './booking';
 import { chooser } from './chooser';
 import { cuisine } from './cuisine';
 import { finalViewHolder } from './final-view-holder';
@@ -24,7 +23,6 @@ const zandrel: ConfigurationSet = {
   listPage,
   finalViewHolder,
   map,
-  booking,
   registerBooking,
   cuisine,
 };

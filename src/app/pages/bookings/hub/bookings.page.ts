@@ -78,17 +78,19 @@ export class BookingsPage {
     reloadOnBookingChange(this.answers);
   }
 
-  protected goToList({ provider, list }: Answer): void {
-    // While the hub reloads, what it holds may still be from before a change.
-    if (!this.answers.isLoading()) this.changes.handedOver();
+  protected goToList({ provider, list, hasFailed }: Answer): void {
+    // While the hub reloads, or after that has failed, what it holds may still be from before a change.
+    if (!this.answers.isLoading() && !hasFailed) this.changes.handedOver();
     this.providers.openList(provider, list);
   }
 
+  /** A provider that fails keeps the list that it has given last. */
   private getBookings(guest: GuestKeys): Observable<readonly Answer[]> {
+    const last = this.answers.value() ?? UNANSWERED;
     const answerOf = (provider: Provider): Observable<Answer> =>
       (provider.handOver ? this.providers.fetch(provider, provider.key && guest[provider.key], 'hub') : of(null)).pipe(
         map((list) => ({ provider, list })),
-        catchError(() => of({ provider, list: null, hasFailed: true })),
+        catchError(() => of({ provider, list: last.find((answer) => answer.provider === provider)?.list ?? null, hasFailed: true })),
       );
     return forkJoin(HUB_PROVIDERS.map(answerOf)).pipe(tap(() => this.analytics.setScreenName(ScreenName.Bookings)));
   }

@@ -2,6 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
+import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
@@ -14,11 +15,22 @@ const { customHeader } = environment.hotelEnvironment.config.global;
 /** The frame of every provider's list: header, loading, empty and failed states, and the cards, unless a page projects its own. */
 @Component({
   selector: 'app-booking-list',
-  imports: [BookingCardComponent, IonContent, LoadStateComponent, PageHeaderComponent, SkeletonComponent, TranslatePipe],
+  imports: [
+    BookingCardComponent,
+    FailureNoteComponent,
+    IonContent,
+    LoadStateComponent,
+    PageHeaderComponent,
+    SkeletonComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page-header [title]="heading() ?? (provider().title ?? provider().label | translate)" [custom]="hasCustomHeader()" />
     <ion-content class="ion-padding" [style]="contentStyle()">
       <app-load-state [resource]="list().state" [emptyText]="empty()[0] | translate" [emptyHint]="empty()[1] | translate">
+        @if (list().isOld()) {
+          <app-failure-note text="MyBookings.incomplete" (retry)="list().state.reload()" />
+        }
         <ng-content>
           @for (item of list().items(); track item.id) {
             <app-booking-card [card]="item.card" />
@@ -35,7 +47,7 @@ const { customHeader } = environment.hotelEnvironment.config.global;
   `,
 })
 export class BookingListComponent {
-  readonly list = input.required<Pick<BookingList, 'provider' | 'items' | 'state'>>();
+  readonly list = input.required<Pick<BookingList, 'provider' | 'items' | 'state' | 'isOld'>>();
   /** In place of the provider's title. */
   readonly heading = input<string>();
   readonly contentStyle = input<StyleMap>();

@@ -6,7 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, type Observable, of, switchMap } from 'rxjs';
+import { finalize, map, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { DetailsListComponent } from '../../../components/content/details-list/details-list.component';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
@@ -104,12 +104,14 @@ export class MyReservationDetailPage {
 
   /** Not tied to the page: a cancel that the guest has tapped goes through. */
   protected onMapCancel(cancel: Cancellation): void {
-    // Emits the outcome, or else the reply that refuses.
-    const request = cancel.request.pipe(map((reply) => cancel.outcomeOf(reply) ?? reply));
+    // Emits the outcome, or else the reply that refuses. Without an answer it may have been cancelled, too.
+    const request = cancel.request.pipe(
+      map((reply) => cancel.outcomeOf(reply) ?? reply),
+      finalize(() => this.changes.notify()),
+    );
     const submission = this.sender.begin();
     this.sender.submit(request, { submission, refusal: { when: (answer) => typeof answer !== 'string' } }).subscribe((outcome) => {
       this.isCancelled.set(true);
-      this.changes.notify();
       const { header, message } = RESERVATION_CANCELLED;
       // Nothing to lead back from: the guest has moved on, or the end of the session has emptied the page.
       if (!this.guest() || this.lifetime.destroyed || !this.isOnTop()) return this.sender.tell(submission, header, message);

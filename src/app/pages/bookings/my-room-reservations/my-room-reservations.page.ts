@@ -18,7 +18,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import type { DetailsField } from '../../../configurations/model';
 import type { ReservationSegment, RoomReservationRecord } from '../../../models/my-bookings/room-reservation';
-import { recordsOf, textOf } from '../../../models/records';
+import { recordsOf, requireList, textOf } from '../../../models/records';
 import { MyRoomReservationsService } from '../../../services/api/my-room-reservations';
 import { UserService } from '../../../services/api/user.service';
 import { readMoment } from '../../../services/utils/format/days';
@@ -97,7 +97,7 @@ export class MyRoomReservations {
     stream: ({ params: { segment, isLoggedIn } }) =>
       segment === 'selected' || !isLoggedIn
         ? of([])
-        : this.rooms.fetchRoomReservations(segment).pipe(map((reply) => recordsOf(reply?.[segment]))),
+        : this.rooms.fetchRoomReservations(segment).pipe(map((reply) => recordsOf(requireList(reply?.[segment])))),
   });
   protected readonly items = computed(() =>
     (this.reservations.hasValue() ? this.reservations.value() : []).map((record) => {

@@ -47,7 +47,6 @@ export const vidaZeduro: Provider<VidaZeduroTransactionRecord, VidaZeduroEntry> 
     return users.getVidazeduroReservations({ test, email: key }).pipe(map((reply) => reply?.data));
   },
   handOver: 'state',
-  ownFetch: config.booking?.getVidazeduroInPage ? 'always' : 'withoutHandOver',
   category: 'vidaZeduro',
   entries: (records) =>
     latestFirst(records, ({ bookings }) => parse(textOf(recordsOf(bookings)[0]?.date), 'dd-MM-yyyy', 0)).flatMap((transaction) =>
@@ -70,7 +69,7 @@ export const mindbody: Provider<MindbodyVisitRecord> = {
   route: '/bookings/mindbody-reservations',
   label: 'MyBookings.Mindbody',
   isOn: switches.mindbody,
-  fetch: ({ users }) => users.getMindBodyReservations().pipe(map((reply) => reply?.data?.Visits?.Visit)),
+  fetch: ({ users }) => users.getMindBodyReservations().pipe(map((reply) => reply?.data && (reply.data.Visits?.Visit ?? []))),
   handOver: 'state',
   entries: (records) => latestFirst(records, ({ StartDateTime }) => readMoment(textOf(StartDateTime))),
   card: ({ Name, StartDateTime, Staff }) => ({
@@ -90,6 +89,7 @@ export const pemmory: Provider<BookedTour> = {
   label: 'MyBookings.Pemmory',
   isOn: switches.pemmory,
   fetch: ({ users }) => users.getPemmoryReservations(),
+  leavesEmptyListOut: true,
   handOver: 'state',
   entries: (records) => records.filter(Array.isArray),
   card: ([abbreviation, startDate], text) => ({
@@ -106,9 +106,9 @@ export const morvayne: Provider<MorvayneActivityRecord> = {
   isOn: switches.morvayne,
   key: 'bookingNoOrigin',
   fetch: ({ users, key }) => users.getMorvayneReservations(key).pipe(map((reply) => reply?.result)),
+  leavesEmptyListOut: true,
   handOver: 'state',
   keyParameter: 'bookingOrigin',
-  ownFetch: 'withoutHandOver',
   rowWhenEmpty: true,
   entries: (records) => records.filter(({ status }) => Number(textOf(status)) === 1),
   card: ({ event_name, service_name, rdate }, text) => ({
@@ -148,7 +148,6 @@ export const timeSlots: Provider<ActivityBookingRecord> = {
   isOn: true,
   key: 'email',
   fetch: ({ users, key }) => users.getActivities(key).pipe(map((reply) => reply?.data)),
-  ownFetch: 'always',
   category: 'activities',
   entries: (records) => records,
   card: ({ calendar, booking_status, slots, booking_price }, text) => ({

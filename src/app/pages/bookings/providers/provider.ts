@@ -48,15 +48,15 @@ export interface Provider<R extends object = object, E extends object = R> {
   readonly isOn: boolean | undefined;
   /** A guest who lacks this key isn't asked for. */
   readonly key?: keyof GuestKeys;
-  /** Emits whatever the reply holds in the place of the list. */
+  /** Emits whatever the reply holds in the place of the list. Anything but a list counts as a failure. */
   fetch(call: Call, from: 'hub' | 'list'): Observable<readonly R[] | null | undefined>;
+  /** Whether the provider leaves the list out where it holds nothing, so that such a reply is none. */
+  readonly leavesEmptyListOut?: boolean;
 
   /** How the hub passes its list on: in the navigation's state, or in session storage. Without one the hub doesn't fetch. */
   readonly handOver?: 'state' | StorageKey;
   /** The matrix parameter that carries the key. */
   readonly keyParameter?: string;
-  /** When the list fetches on opening. Every list does after a change. */
-  readonly ownFetch?: 'always' | 'withoutHandOver';
   /** The category of `myBookingsVisibleCategories` that forces the hub's row. */
   readonly category?: BookingCategory;
   /** The hub shows the row for an empty list too. */

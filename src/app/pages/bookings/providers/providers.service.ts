@@ -1,7 +1,7 @@
 import { computed, inject, Service, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { map, type Observable, of, throwError } from 'rxjs';
-import { parseJson, recordsOf, textOf } from '../../../models/records';
+import { parseJson, recordsOf, requireList, textOf } from '../../../models/records';
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -63,7 +63,7 @@ export class ProvidersService {
   fetch<R extends object, E extends object>(provider: Provider<R, E>, key: string | undefined, from: 'hub' | 'list'): Observable<Held<R>> {
     if (!provider.isOn || (provider.key && key === '')) return of(null);
     if (provider.key && key === undefined) return throwError(() => new Error('The profile is missing.'));
-    return provider.fetch(this.call(key), from).pipe(map(held));
+    return provider.fetch(this.call(key), from).pipe(map((list) => held(provider.leavesEmptyListOut ? list : requireList(list))));
   }
 
   /** Another try, also for the profile if that is what's missing. */

@@ -31,7 +31,6 @@ export const requests: Provider<GuestRequestRecord> = {
   isOn: true,
   fetch: ({ users }) => users.requests().pipe(map((reply) => reply?.result)),
   handOver: 'state',
-  ownFetch: 'withoutHandOver',
   category: 'zelmarReservations',
   entries: (records) => records.filter((request) => !(roomService?.showPickUpTrayPage && request.class === 'ContactMe')),
   card: ({ titleOnly, faculty, executedAt, status, statusName }, text) => {

@@ -64,7 +64,6 @@ export const iHost: Provider<IhostReservation> = {
   key: 'customerId',
   fetch: ({ users, key }) => users.getIhostReservations({ test: false, customerId: key }).pipe(map((reply) => reply?.reservations)),
   handOver: LocalStorage.ihostReservations,
-  ownFetch: 'withoutHandOver',
   category: 'iHost',
   entries: (records) => records.filter(({ reservationDetails }) => isRecord(reservationDetails)),
   card: ({ reservationDetails: details }, text) => ({
@@ -90,7 +89,6 @@ export const restaurantHistory: Provider<RestaurantBookingRecord> = {
   isOn: true,
   key: 'email',
   fetch: ({ users, key }) => users.getRestaurantsHistory(key).pipe(map((reply) => reply?.data)),
-  ownFetch: 'always',
   category: 'restaurantHistory',
   entries: (records) => records,
   card: ({ restaurant_name, status, dt, dt_to, people, payment_method, total }, text) => {
@@ -139,7 +137,7 @@ export const didoraz: Provider<DidorazReservation> = {
   key: 'customerId',
   fetch: ({ tables, key }) =>
     config.cuisine?.fetchNewReservationService ? tables.getNewDidorazReservations(key) : tables.getDidorazReservations(key),
-  ownFetch: 'always',
+  leavesEmptyListOut: true,
   entries: (records) =>
     latestFirst(
       records.filter(({ status }) => status === 1),

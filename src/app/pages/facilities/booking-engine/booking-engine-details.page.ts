@@ -15,7 +15,6 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import type { NumberOrText } from '../../../models/number-or-text';
 import { isRefused } from '../../../models/result-envelope';
 import { BookingEngineService } from '../../../services/api/booking-engine.service';
-import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -46,7 +45,6 @@ export class BookingEngineDetailsPage {
   readonly engine = input.required<Engine>();
 
   private readonly api = inject(BookingEngineService);
-  private readonly changes = inject(BookingChangesService);
   private readonly entries = new Entries();
   private readonly lifetime = inject(DestroyRef);
   private readonly isOnTop = injectOnTop();
@@ -92,7 +90,6 @@ export class BookingEngineDetailsPage {
       accepted: () => {
         this.selectedTime.set(null);
         this.entries.forget();
-        this.changes.notify();
         if (!this.lifetime.destroyed && this.isOnTop()) void this.screens.back('/tabs/home');
       },
     });

@@ -12,7 +12,6 @@ import { ScreenName } from '../../../models/analytics';
 import type { StaffAvailability } from '../../../models/appointment';
 import { messageIn } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
-import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
@@ -79,7 +78,6 @@ import { isFailure, readHandOver } from './hand-over';
 })
 export class SelectTimeslotPage {
   private readonly alerts = inject(AlertService);
-  private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
   private readonly guests = inject(GuestService);
   private readonly sender = inject(SenderService);
@@ -123,10 +121,7 @@ export class SelectTimeslotPage {
       header,
       message: () => 'Thank you for the Reservation. We will contact you soon',
       refusal: { when: isFailure, header, message: (reply) => messageIn(reply) || 'Something went wrong' },
-      accepted: () => {
-        this.chosen.set(undefined);
-        this.changes.notify();
-      },
+      accepted: () => this.chosen.set(undefined),
     });
   }
 }

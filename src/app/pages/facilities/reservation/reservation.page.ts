@@ -21,7 +21,6 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import type { DefaultBookingRequest } from '../../../models/default-booking.request';
 import { requireList, textOf } from '../../../models/records';
 import { FacilityInfoService } from '../../../services/api/facility-info.service';
-import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { FacilityService } from '../../../services/data/facility.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
@@ -77,7 +76,6 @@ export class ReservationPage implements OnInit {
   private readonly analytics = inject(FirebaseAnalyticsService);
   private readonly api = inject(FacilityInfoService);
   private readonly calendar = inject(CalendarService);
-  private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
   private readonly facilities = inject(FacilityService);
   private readonly links = inject(LinkOpenerService);
@@ -193,7 +191,6 @@ export class ReservationPage implements OnInit {
   private onBooked(name: string | undefined, date: string): void {
     this.party.init();
     this.form.controls.time.disable();
-    this.changes.notify();
     if (!this.variant().entersCalendar || !config.global.calendarActions?.spa) return;
     const { calendar } = this;
     void calendar.onCreateEvent(textOf(name), hotelName, '', calendar.onConfigureDate(date, null), calendar.onConfigureDate(date, 1));

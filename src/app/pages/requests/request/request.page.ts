@@ -14,7 +14,6 @@ import { NumberPickerComponent } from '../../../components/fields/number-picker/
 import { injectShowErrors } from '../../../components/fields/show-errors';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { GuestService } from '../../../services/api/guest.service';
-import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
@@ -76,7 +75,6 @@ export class RequestPage {
   readonly group = input<string>();
 
   private readonly alerts = inject(AlertService);
-  private readonly changes = inject(BookingChangesService);
   private readonly errors = inject(ErrorMessageService);
   private readonly isOnTop = injectOnTop();
   private readonly screens = inject(ScreenService);
@@ -129,7 +127,6 @@ export class RequestPage {
       header: answerHeader,
       ok: leavesAtOnce ? 'stay' : 'back',
       accepted: () => {
-        this.changes.notify();
         if (leavesAtOnce && this.isOnTop()) void this.screens.pop();
       },
     });

@@ -8,7 +8,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { textOf } from '../../../models/records';
 import type { ResultOutcome } from '../../../models/result-envelope';
-import { BookingChangesService } from '../../../services/data/booking-changes.service';
 import type { OrderEntries } from '../../../services/data/cart';
 import { priceText, roundPrice } from '../../../services/utils/format/prices';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -40,7 +39,6 @@ const message = (reply: unknown): string => textOf((reply as ResultOutcome | nul
   styleUrls: ['../parts/shop.css', './cart.page.css'],
 })
 export class CartPage {
-  private readonly changes = inject(BookingChangesService);
   private readonly sender = inject(SenderService);
   protected readonly screens = inject(ScreenService);
   protected readonly shop: Shop = inject(ActivatedRoute).snapshot.data.shopName === 'bikes' ? inject(BikeShop) : inject(ExtrasShop);
@@ -75,10 +73,7 @@ export class CartPage {
       message,
       refusal: { when: (reply) => this.shop.isRefusal(reply), message },
       ok: 'list',
-      accepted: () => {
-        this.shop.cart.resetCart();
-        this.changes.notify();
-      },
+      accepted: () => this.shop.cart.resetCart(),
     });
   }
 }

@@ -47,7 +47,10 @@ export interface SubmitOptions<T> {
   readonly refusal?: Refusal<T> | false;
   /** Handles a failed request, in place of the default alert. */
   readonly failed?: (failure: unknown, submission: Submission) => void;
-  /** What the request creates at the property. If its answer gets lost, or is blank in place of an outcome, the guest learns where to look. */
+  /**
+   * What the request creates at the property; the lists of the guest's bookings then reload. If its answer gets lost, or is blank in place
+   * of an outcome, the guest learns where to look.
+   */
   readonly creates?: Created;
   /** The time that the guest has chosen, such as "2030-05-01 14:30". If it has passed, the guest is asked for another and nothing is sent. */
   readonly time?: string;
@@ -157,6 +160,7 @@ export class SenderService {
           const state = this.stateOf(submission);
           if (state === 'left') return;
           if (!when(reply) && (state === 'unchanged' || !asksForLogin(reply))) {
+            if (creates) this.changes.notify();
             subscriber.next(reply);
             return this.tellLoss(submission, creates && this.text('general.received'));
           }

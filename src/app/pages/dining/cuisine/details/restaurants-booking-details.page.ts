@@ -136,13 +136,14 @@ export class RestaurantsBookingDetailsPage {
       location: this.location() ?? undefined,
       reservationNumber: context.reservationId,
     };
+    const when = (reply: Reply) => !engine.isAccepted(reply) || isRefused(reply);
     const refusal = {
-      when: (reply: Reply) => !engine.isAccepted(reply) || isRefused(reply),
+      when,
       header: booking.restaurant,
       message: refusalOf,
     };
-    // After a refusal too: the list must not go on showing the table as free.
-    const request = engine.reserve(table, booking, context).pipe(tap(() => this.changes.notify()));
+    // The list must not go on showing a refused table as free.
+    const request = engine.reserve(table, booking, context).pipe(tap((reply) => when(reply) && this.changes.notify()));
     this.sender
       .submit(request, {
         submission,

@@ -15,7 +15,6 @@ import { PageHeaderComponent } from '../../../../components/page/page-header/pag
 import type { OrderDetails, OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf } from '../../../../models/records';
-import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import type { OrderEntries } from '../../../../services/data/cart';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { minuteText } from '../../../../services/utils/format/days';
@@ -47,7 +46,6 @@ import { injectRefusePassed } from '../passed-time';
 export class CartPage {
   private readonly alerts = inject(AlertService);
   private readonly ask = injectAsk();
-  private readonly bookings = inject(BookingChangesService);
   private readonly flow = inject(FOOD_FLOW);
   private readonly refusePassed = injectRefusePassed();
   private readonly sender = inject(SenderService);
@@ -120,10 +118,7 @@ export class CartPage {
       header: this.text(this.flow.texts.confirmation),
       ok: 'list',
       list: this.flow.returnsToStart ? this.flow.root(details.facilityId) : undefined,
-      accepted: () => {
-        this.order.startOver();
-        this.bookings.notify();
-      },
+      accepted: () => this.order.startOver(),
     });
   }
 

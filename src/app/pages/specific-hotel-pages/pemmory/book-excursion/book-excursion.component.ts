@@ -12,7 +12,6 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import { isBlank } from '../../../../models/lost-answer';
 import { textOf } from '../../../../models/records';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
-import { BookingChangesService } from '../../../../services/data/booking-changes.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
@@ -44,7 +43,6 @@ export class BookExcursionComponent {
   readonly foreignId = input<string>();
   protected readonly excursionName = injectUrlText('excursionName');
 
-  private readonly bookingChanges = inject(BookingChangesService);
   private readonly cruise = inject(PemmoryApiService);
   private readonly sender = inject(SenderService);
   private readonly cardNumber = injectCardNumber();
@@ -84,7 +82,6 @@ export class BookExcursionComponent {
     this.sender.submit(request, options).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
       if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, { next: 'back', submission });
-      this.bookingChanges.notify();
       this.outcomes.tell('Pemmory.Generic.SuccessMessageHeader', textOf(errmsg) || this.text('general.received'), {
         next: 'home',
         submission,

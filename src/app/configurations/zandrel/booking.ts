@@ -1,3 +1,0 @@
-import type { BookingRecord } from '../model';
-
-export const booking: BookingRecord = { getVidazeduroInPage: true };
