@@ -217,6 +217,7 @@ for (const [provider, { property, hotelId, way, booking, label = 'Cancel', path,
     await backEnd.answer({ path, delay: 600, status: 500, times: 1 });
     await tap();
     await confirm(page, 'Oops');
+    await settled(page);
     await expect(entry).not.toContainText(/cancelled/i);
 
     await tap();

@@ -21,7 +21,7 @@ export class BookingChangesService {
     return !!sessionStorage.getItem(LocalStorage.bookingsChanged);
   }
 
-  /** Call it once the back end has answered a booking, a change or a cancellation. */
+  /** Call it after a change or a cancellation, whatever the outcome. `SenderService` calls it for what a submission creates. */
   notify(): void {
     this.markStale();
     this.changed.next();
