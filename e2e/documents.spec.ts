@@ -124,10 +124,7 @@ const undrawable = (document: PageTreeDocument): string[] => {
   ];
 };
 
-/** Half of a phone's screen in pixels, down and across. */
-const HALF_SCREEN = [250, 195] as const;
-
-/** The points outside their map's overlay or, without one, outside what the map shows when it opens, which is at least half a degree. */
+/** The points outside their map's overlay or, without one, more than half a degree from the property. */
 const strayPoints = (document: PageTreeDocument, record: MapRecord = {}): string[] =>
   mapsOf(document).flatMap((map) => {
     const { hotelId, lat, lon } = document.globals;
@@ -136,8 +133,7 @@ const strayPoints = (document: PageTreeDocument, record: MapRecord = {}): string
     const resortBox = record.resortMapData?.[hotelId]?.coordinates ?? record.resortMapCoordinates;
     const box = map.ResortMap ? resortBox : map.PoiMap ? record.poiMapOverlayCoordinates : undefined;
     const isInside = (value: string, axis: 0 | 1) => {
-      const reach = Math.max(0.5, (HALF_SCREEN[axis] * 360) / (256 * 2 ** (record.initializeZoom ?? 10)));
-      const [a, b] = box ? [box[0][axis], box[1][axis]] : [centre[axis] - reach, centre[axis] + reach];
+      const [a, b] = box ? [box[0][axis], box[1][axis]] : [centre[axis] - 0.5, centre[axis] + 0.5];
       return (Number(value) - a) * (Number(value) - b) < 0;
     };
     return points.filter(({ latitude, longitude }) => !isInside(latitude, 0) || !isInside(longitude, 1)).map(({ title }) => title);

@@ -1,3 +1,3 @@
 import type { MapRecord } from '../model';
 
-export const map: MapRecord = { initializeZoom: 7, lat: 37.3621, lon: 21.6938 };
+export const map: MapRecord = { initializeZoom: 9, lat: 37.3621, lon: 21.6938 };

@@ -1,3 +1,3 @@
 import type { MapRecord } from '../model';
 
-export const map: MapRecord = { resortMapCssClassName: 'quellis', cssClassName: 'wystra', initializeZoom: 7, lat: 36.3355, lon: 28.1985 };
+export const map: MapRecord = { resortMapCssClassName: 'quellis', cssClassName: 'wystra', initializeZoom: 9, lat: 36.3355, lon: 28.1985 };

@@ -1,7 +1,7 @@
 import type { MapRecord } from '../model';
 
 export const map: MapRecord = {
-  initializeZoom: 7,
+  initializeZoom: 9,
   lat: 42.3279,
   lon: 9.5363,
   supermapToolbarStyle: { background: 'var(--ion-color-secondary)' },

@@ -1,3 +1,3 @@
 import type { MapRecord } from '../model';
 
-export const map: MapRecord = { cssClassName: 'wystra', initializeZoom: 7, lat: 50.4196, lon: -5.0952 };
+export const map: MapRecord = { cssClassName: 'wystra', initializeZoom: 10, lat: 50.4196, lon: -5.0952 };
