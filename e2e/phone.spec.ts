@@ -136,6 +136,43 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
   await expect(page.getByText('Nothing here yet')).toBeVisible();
 });
 
+test.describe('a tapped message or an opened link closes what would cover its screen', () => {
+  const covers: readonly [what: string, address: string, opener: string, cover: string][] = [
+    ['a photo', '/tabs/home/photo-library;id=80', 'app-photo-library .grid button', 'ion-modal'],
+    ['a date picker', '/tabs/home/wake-up', 'app-date-field', 'ion-modal'],
+    ['a long list', '/tabs/home/loyalty/register', 'ion-select >> nth=-1', 'ion-alert'],
+    ['the side menu', '/tabs/home', 'ion-header ion-button', 'ion-menu.show-menu'],
+  ];
+  for (const [what, address, opener, cover] of covers) {
+    test(what, async ({ open, page, logIn }) => {
+      const tell = await onPhone(page);
+      await logIn('user');
+      await open(address);
+      await page.locator(opener).first().click();
+      await expect(page.locator(cover)).toBeVisible();
+      if (what === 'a photo') await tell('appUrlOpen', { url: 'stayvane://open/1/ABC' });
+      else await tell('pushNotificationActionPerformed', { notification: { data: { b: '4' } } });
+      await expect(page).toHaveURL(what === 'a photo' ? /sclak-keys/ : '/bookings');
+      await expect(page.locator(cover)).toHaveCount(0);
+    });
+  }
+
+  test('but no message that the guest has yet to read', async ({ open, page, context, logIn }) => {
+    const tell = await onPhone(page);
+    await context.grantPermissions([]);
+    await logIn();
+    await open('/tabs/home/map;superMapId=70');
+    await page.getByRole('button', { name: 'Show where I am' }).click();
+    const alert = page.getByRole('alertdialog', { name: 'Oops' });
+    await expect(alert).toBeVisible();
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '4' } } });
+    await expect(page).toHaveURL('/bookings');
+    // By then an alert that closes would be gone.
+    await expect(page.locator('app-map')).toBeHidden();
+    await expect(alert).toBeVisible();
+  });
+});
+
 test('the phone’s back button is locked only while home is on top', async ({ open, page }) => {
   await onPhone(page);
   await open('/tabs/home');

@@ -6,7 +6,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronBackCircle, chevronForwardCircle, globeOutline } from 'ionicons/icons';
-import { filter } from 'rxjs';
+import { filter, merge } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { type AppLanguage, languages } from '../../configurations/languages';
 import type { PageTreeDocument } from '../../models/page-tree';
@@ -18,7 +18,7 @@ import { AlertService } from '../../services/utils/dialogs/alert.service';
 import { appLanguage } from '../../services/utils/language/language';
 import { LanguageService } from '../../services/utils/language/language.service';
 import { injectTexts } from '../../services/utils/language/texts';
-import { browserSteps } from '../../services/utils/routing/browser-steps';
+import { arrivals, browserSteps } from '../../services/utils/routing/browser-steps';
 import { RememberedLogin } from '../../services/utils/session/remembered-login.service';
 import { SideMenuService } from '../../services/utils/view/side-menu.service';
 import { BuildLineComponent } from '../page/build-line/build-line.component';
@@ -75,7 +75,7 @@ export class MainMenuComponent {
 
   constructor() {
     const router = inject(Router);
-    browserSteps(router)
+    merge(browserSteps(router), arrivals)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.closeMenu());
     // Ionic follows swipes on the whole screen: a menu that opened under a page outside the tabs would lock that page.

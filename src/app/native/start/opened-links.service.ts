@@ -7,6 +7,7 @@ import { offersProperties } from '../../services/auth/home.guard';
 import { lateAlerts } from '../../services/utils/dialogs/late-alerts';
 import { appLanguage } from '../../services/utils/language/language';
 import { UnknownProperty, ZelmarService } from '../../services/utils/page-tree/zelmar.service';
+import { arrivals } from '../../services/utils/routing/browser-steps';
 import { ScreenService } from '../../services/utils/routing/screen.service';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
@@ -53,6 +54,7 @@ export class OpenedLinksService {
   }
 
   private openKeys(code: string): void {
+    arrivals.next();
     void this.screens.open('/sclak-keys', {}, { queryParams: { code } });
   }
 

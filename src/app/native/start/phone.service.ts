@@ -40,7 +40,8 @@ export class PhoneService {
       () => this.platform.backButton.subscribeWithPriority(BACK_PRIORITY, () => this.goBack()),
       () => this.versions.initVerionCheck(),
       () => this.push.initPush(),
-      () => StatusBar.setStyle({ style: Style.Default }),
+      // Dark text, since the app is light even where the phone is in dark mode.
+      () => StatusBar.setStyle({ style: Style.Light }),
       () => this.setDeviceInfo(),
       () => this.liveUpdates.confirmStart().then(() => this.liveUpdates.initializeCodePush()),
       () => App.addListener('resume', () => this.resumed()),

@@ -8,7 +8,11 @@ import { NodeNavigator } from '../navigation/node-navigator.service';
 import { LinkOpenerService } from '../outside/link-opener.service';
 import { resolveNode } from '../page-tree/node-target';
 import { ZelmarService } from '../page-tree/zelmar.service';
+import { arrivals } from '../routing/browser-steps';
 import { ScreenService } from '../routing/screen.service';
+
+/** The codes of the messages that open a screen. */
+const SCREEN_CODES = ['3', '4', '10', '21', '22', '50'];
 
 /** Opens the target of a tapped push message. */
 @Service()
@@ -23,7 +27,8 @@ export class PushRedirectionService {
 
   /** A message may have started the app: one that needs the page tree or the node links waits for them, any other opens at once. */
   async open(data: PushPayload | CloudMessage): Promise<void> {
-    const { b, id = '', type } = data;
+    const { b = '', id = '', type } = data;
+    if (SCREEN_CODES.includes(b)) arrivals.next();
     switch (b) {
       case '0':
         return this.showModalMsg(data);
