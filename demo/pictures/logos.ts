@@ -37,8 +37,10 @@ interface Line {
 
 /** Some letters leave corners empty, and the gap beside them looks wide: most so where two empty corners meet. */
 const OPEN_PAIR = /[AL][TVWY]|[FPTVWY][AJ]/;
-const SLANTED = /[ATVWY]/;
-const tightening = (pair: string): number => (OPEN_PAIR.test(pair) ? 36 : SLANTED.test(pair) ? 14 : 0);
+const ROUND_AFTER_L = /L[CGOQS]/;
+const SLANTED_OR_ROUND = /[ATVWY]|E[CGOQS]/;
+const tightening = (pair: string): number =>
+  OPEN_PAIR.test(pair) ? 36 : ROUND_AFTER_L.test(pair) ? 22 : SLANTED_OR_ROUND.test(pair) ? 14 : 0;
 
 const write = (text: string, spacing: number): Line => {
   let width = 0;
@@ -79,14 +81,19 @@ export const badge = ({ name: [first], primary }: Brand): string => {
   return inked(width, 220, primary, `${plate}<g transform="translate(80 60)" stroke="#fff" stroke-width="7">${name.drawn}</g>`);
 };
 
-/** Its first letter in a ring; the ring draws itself while something loads. */
-export const monogram = ({ name: [first] }: Brand, colour: string, loading = false): string => {
+/** Its first letter in white on a seal of this colour. */
+export const seal = ({ name: [first] }: Brand, colour: string): string => {
   const letter = write(first.charAt(0), 0);
-  const turn = loading
-    ? '<animateTransform attributeName="transform" type="rotate" from="0 150 150" to="360 150 150" dur="2.4s" repeatCount="indefinite"/>'
-    : '';
+  const disc = `<circle cx="150" cy="150" r="146" fill="${colour}" stroke="none"/><circle cx="150" cy="150" r="126" stroke="#fff" stroke-width="4"/>`;
+  return inked(300, 300, colour, `${disc}<g transform="translate(${150 - letter.width / 2} 100)" stroke="#fff">${letter.drawn}</g>`);
+};
+
+/** Its first letter in a ring that turns while something loads, on a disc that sets it off from the dark overlay. */
+export const monogram = ({ name: [first] }: Brand, colour: string): string => {
+  const letter = write(first.charAt(0), 0);
+  const turn =
+    '<animateTransform attributeName="transform" type="rotate" from="0 150 150" to="360 150 150" dur="2.4s" repeatCount="indefinite"/>';
   const ring = `<circle cx="150" cy="150" r="130" stroke-width="3" opacity=".3"/><path d="M150 20A130 130 0 0 1 280 150" stroke-width="4">${turn}</path>`;
-  // The loading overlay is dark.
-  const disc = loading ? '<circle cx="150" cy="150" r="150" fill="#fff" stroke="none"/>' : '';
+  const disc = '<circle cx="150" cy="150" r="150" fill="#fff" stroke="none"/>';
   return inked(300, 300, colour, `${disc}${ring}<g transform="translate(${150 - letter.width / 2} 100)">${letter.drawn}</g>`);
 };

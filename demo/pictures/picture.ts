@@ -4,7 +4,7 @@ import { tierCard } from './cards.ts';
 import { flags } from './flags.ts';
 import { icon } from './icons.ts';
 import { lettering, widthOf } from './lettering.ts';
-import { badge, monogram, wordmark } from './logos.ts';
+import { badge, monogram, seal, wordmark } from './logos.ts';
 import { mapPicture } from './maps.ts';
 import { sceneOf, timesOf } from './scenes/index.ts';
 
@@ -89,9 +89,9 @@ export const picture = (property: string, path: string): string => {
   if (fixed) return fixed;
   if (/shadow/i.test(file)) return pinShadow;
   if (area === 'map') return mapPicture(property, file);
-  if (/anniversary/i.test(file)) return monogram(own, own.secondary);
+  if (/anniversary/i.test(file)) return seal(own, own.secondary);
   if (/badge/i.test(file)) return badge(own);
-  if (/loader/i.test(file)) return monogram(own, colour, true);
+  if (/loader/i.test(file)) return monogram(own, colour);
   // "suites-logo.svg" is that of a brand within the group.
   const [, name] = /^(\w+)-logo/.exec(file) ?? [];
   if (isNumbered || /logo/i.test(file)) return wordmark(name ? { ...own, name: [name] } : own, colour);
