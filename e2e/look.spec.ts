@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { PropertyName } from '../src/app/configurations';
+import * as sets from '../src/app/configurations';
+import type { ConfigurationSet } from '../src/app/configurations/model';
 import { choose, expect, test } from './app.ts';
+import { addPhoneEdges, coveredThings } from './edges.ts';
 import { brokenWords, cutWords, faintWords, luminances, wordsIn } from './legibility.ts';
+
+type PropertyName = sets.PropertyName;
 
 const HOME = '/tabs/home';
 const ON_PICTURES = 'app-tile, app-image-header, app-event-card, .over-picture, .chooser li';
@@ -159,4 +163,28 @@ test('on a laptop the app is a centred column, and its side menu opens within it
   await expect.poll(() => page.locator('app-home').boundingBox()).toMatchObject({ x: 340, width: 600 });
   await page.getByRole('button', { name: 'Menu', exact: true }).click();
   await expect.poll(() => page.locator('ion-menu .menu-inner').boundingBox()).toMatchObject({ x: 340 });
+});
+
+test.describe('between the clock and the home indicator of a phone nothing is covered', () => {
+  const screens: readonly (readonly [PropertyName, address: string])[] = [
+    ...(Object.keys(sets) as PropertyName[]).map((property) => [property, HOME] as const),
+    ['Nurbain', '/landing'],
+    ['LusandroResidences', '/log-in'],
+    ['Pirrel', `${HOME}/map`],
+    ['Zandrel', `${HOME}/map`],
+    ['Zandrel', `${HOME}/search`],
+    ['Zandrel', '/sign-up'],
+  ];
+  for (const [property, address] of screens) {
+    test(`${property} at ${address}`, async ({ open, page, logIn }) => {
+      const { global, chooser }: ConfigurationSet = sets[property];
+      await addPhoneEdges(page);
+      if (address.startsWith(HOME) && global.hasLandingPage) await choose(page, chooser?.tiles.find(({ id }) => id)?.id ?? 1);
+      // Visitors of a group have a button more, which leads back to the choice of a property.
+      if (address === HOME && (global.needLoginToNavigate || !global.hasLandingPage)) await logIn();
+      await open(address, property);
+      await page.waitForLoadState('networkidle');
+      await expect.poll(() => coveredThings(page)).toEqual([]);
+    });
+  }
 });

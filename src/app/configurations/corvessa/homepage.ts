@@ -1,6 +1,6 @@
 import { picturesOf } from '../../../environments/pictures';
 import type { HomepageRecord } from '../model';
-import { fullPage, overPicture } from '../shared/home';
+import { belowStatusBar, fullPage, overPicture } from '../shared/home';
 import { whiteLabels } from '../shared/tiles';
 
 const picture = picturesOf('corvessa');
@@ -16,5 +16,5 @@ export const homepage: HomepageRecord = {
   // A small logo at the top of the picture
   imgLogoSrc: { 1: picture('logos', 'logo-white.svg') },
   imgLogoSrcLayer: { 1: picture('root', 'terrace-dusk.jpg') },
-  logoStyle: { inset: '9% 0 auto', width: '36%' },
+  logoStyle: { inset: `${belowStatusBar('9%')} 0 auto`, width: '36%' },
 };

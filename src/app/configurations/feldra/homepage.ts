@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoOnPhoto, overPicture } from '../shared/home';
+import { belowStatusBar, logoOnPhoto, overPicture } from '../shared/home';
 import { whiteLabels } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
@@ -13,5 +13,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'plain-logo',
   ...logoOnPhoto('feldra', { 1: 'meadow-noon.jpg' }),
-  layerStyle: { inset: '8% 0 auto', width: '36%' },
+  layerStyle: { inset: `${belowStatusBar('8%')} 0 auto`, width: '36%' },
 };

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoOnPhoto, overPicture } from '../shared/home';
+import { belowStatusBar, logoOnPhoto, overPicture } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [4, 4, 4, 4, 4, 4],
@@ -21,5 +21,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('harrowdel', { 1: 'pier-noon.jpg' }),
-  logoWrapperStyle: { '--logo-width': '24%', '--logo-inset': '24px 24px auto auto' },
+  logoWrapperStyle: { '--logo-width': '24%', '--logo-inset': `${belowStatusBar('24px')} 24px auto auto` },
 };

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoOnPhoto } from '../shared/home';
+import { belowStatusBar, logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   buttonsSize: [6, 6, 6, 6, 6, 6],
@@ -17,6 +17,6 @@ export const homepage: HomepageRecord = {
   cssLogo: 'layered-logo',
   ...logoOnPhoto('nurbain', { 1: 'beach-golden.jpg', 2: 'garden-fountain.jpg' }),
   logoWrapperStyle: { '--logo-width': '40%' },
-  flowButtonsContainerStyle: { inset: '10% auto auto 10%', width: '60px' },
+  flowButtonsContainerStyle: { inset: `${belowStatusBar('10%')} auto auto 10%`, width: '60px' },
   flowButtonsNeedLogin: true,
 };

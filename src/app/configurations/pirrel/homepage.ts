@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoAlone } from '../shared/home';
+import { belowStatusBar, logoAlone } from '../shared/home';
 import { fadingSlides } from '../shared/slides';
 
 export const homepage: HomepageRecord = {
@@ -11,6 +11,6 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content',
   cssLogo: 'zooming-slides',
   ...logoAlone('pirrel', [1]),
-  logoWrapperStyle: { '--logo-inset': '13px auto auto 50px' },
+  logoWrapperStyle: { '--logo-inset': `${belowStatusBar('13px')} auto auto 50px` },
   slideOpts: fadingSlides(),
 };

@@ -18,6 +18,9 @@ export const logoAlone = (propertyKey: string, ids: readonly number[]) => ({
   imgLogoSrc: Object.fromEntries(ids.map((id) => [id, picturesOf(propertyKey)('logos', 'logo-white.svg')])),
 });
 
+/** A distance from the top of a picture that reaches under the phone's status bar. */
+export const belowStatusBar = (distance: string): string => `calc(var(--ion-safe-area-top) + ${distance})`;
+
 /** Overlays a header or its toolbar on the image. */
 export const overPicture: StyleMap = { position: 'absolute' };
 

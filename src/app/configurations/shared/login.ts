@@ -7,7 +7,8 @@ export const emailLogin: LoginRecord = {
   hideTermsAndPrivacyText: true,
   privacyAcceptedIsOptional: true,
   loginCssClass: 'costalusandro',
-  headerStyle: { display: 'none' },
+  // Without a toolbar, the page starts below the phone's status bar.
+  headerStyle: { height: 'var(--ion-safe-area-top)', visibility: 'hidden' },
   forgotPassStyle: { padding: '0' },
   showLogo: true,
   usernamePlaceholder: 'E-mail address',

@@ -1,5 +1,5 @@
 import type { HomepageRecord } from '../model';
-import { logoOnPhoto } from '../shared/home';
+import { belowStatusBar, logoOnPhoto } from '../shared/home';
 import { whiteLabels } from '../shared/tiles';
 
 export const homepage: HomepageRecord = {
@@ -15,7 +15,7 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content tiles-over-picture',
   cssLogo: 'layered-logo',
   ...logoOnPhoto('veltrano', { 1: 'hills.jpg', 2: 'beach.jpg', 3: 'pool.jpg', 4: 'town.jpg', 5: 'harbour.jpg', 6: 'terrace.jpg' }),
-  logoWrapperStyle: { '--logo-inset': '5% 0 auto' },
+  logoWrapperStyle: { '--logo-inset': `${belowStatusBar('5%')} 0 auto` },
   layerStyle: { width: '65%' },
-  flowButtonsContainerStyle: { inset: '14% auto auto 8px', width: 'auto' },
+  flowButtonsContainerStyle: { inset: `${belowStatusBar('14%')} auto auto 8px`, width: 'auto' },
 };

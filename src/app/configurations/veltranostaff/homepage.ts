@@ -11,5 +11,5 @@ export const homepage: HomepageRecord = {
   cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',
   ...logoAlone('veltranostaff', [1, 2, 3]),
-  logoWrapperStyle: { '--logo-width': '60%', background: 'none' },
+  logoWrapperStyle: { '--logo-width': '60%', '--logo-inset': 'var(--ion-safe-area-top) 0 0', background: 'none' },
 };

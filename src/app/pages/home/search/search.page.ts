@@ -72,6 +72,10 @@ import { homeContent } from '../home/home-content';
       padding: var(--app-page);
     }
 
+    ion-list {
+      margin-bottom: var(--ion-safe-area-bottom);
+    }
+
     h2 {
       margin: 8px 0;
       font-size: 1.3125rem;

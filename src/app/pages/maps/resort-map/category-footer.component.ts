@@ -20,7 +20,6 @@ import { hideTabBar } from '../../../services/utils/view/tab-bar.service';
     </ion-footer>
   `,
   styleUrl: './category-footer.component.css',
-  host: { '[class.lowest]': 'hidesTabBar' },
 })
 export class CategoryFooterComponent {
   readonly categories = input.required<readonly PoiCategory[]>();
@@ -30,10 +29,8 @@ export class CategoryFooterComponent {
   private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
 
-  protected readonly hidesTabBar = !!environment.hotelEnvironment.config.map?.hideTabBar;
-
   constructor() {
-    if (this.hidesTabBar) hideTabBar();
+    if (environment.hotelEnvironment.config.map?.hideTabBar) hideTabBar();
   }
 
   /** A property may translate a title under "Map", or use a key as the title. */
