@@ -387,6 +387,8 @@ test('a reloaded list shows what it held until the provider answers, also with a
     const release = await hold(page, path);
     await page.reload();
     await expect(card(page, booking)).toBeVisible();
+    // No overlay lies over what is there to use.
+    await settled(page);
     release();
     await expect(page.getByText(INCOMPLETE)).toBeVisible();
     await expect(card(page, booking)).toBeVisible();
