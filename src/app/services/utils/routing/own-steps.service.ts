@@ -7,19 +7,32 @@ import { whileOnTop } from './current-page';
 /** Above the handler that leaves a page, and below those of the menu and the overlays. */
 const PRIORITY = 2;
 
-/** The place in the browser's history; always 0 where the browser doesn't tell. */
-const position = (): number => (globalThis.navigation as Navigation | undefined)?.currentEntry?.index ?? 0;
-
-/** Lets a page take steps back itself: those of the phone's button or gesture, and the browser's, which the router then doesn't hear of. */
+/**
+ * Lets a page take steps back itself: those of the phone's button or gesture, and the browser's, which the router then doesn't hear of.
+ * For this it numbers the entries of the browser's history: older browsers don't tell their order.
+ */
 @Injectable({ providedIn: 'root' })
 export class OwnSteps extends PathLocationStrategy {
   private readonly platform = inject(Platform);
 
+  /** The place of the current entry in the browser's history. Its state holds it, also after a reload. */
+  position = this.heldPosition() ?? 0;
   /** Whether the page on top has taken the browser's step. */
   private takes = (): boolean => false;
 
+  override pushState(state: object, ...address: [title: string, url: string, queryParams: string]): void {
+    this.position += 1;
+    super.pushState({ ...state, position: this.position }, ...address);
+  }
+
+  override replaceState(state: object, ...address: [title: string, url: string, queryParams: string]): void {
+    super.replaceState({ ...state, position: this.position }, ...address);
+  }
+
   override onPopState(listener: LocationChangeListener): void {
     super.onPopState((event) => {
+      // Only an entry that the browser has just added, as for a changed fragment, holds none.
+      this.position = this.heldPosition() ?? this.position + 1;
       if (!this.takes()) listener(event);
     });
   }
@@ -42,10 +55,10 @@ export class OwnSteps extends PathLocationStrategy {
 
   /** Undoes a step, and presses the phone's back button in its place, which closes an open dialog first. */
   private browserSteps(isNeeded: () => boolean): () => boolean {
-    const own = position();
+    const own = this.position;
     let isReturning = false;
     return () => {
-      const steps = own - position();
+      const steps = own - this.position;
       if (isReturning) {
         isReturning = false;
         return !steps;
@@ -56,5 +69,9 @@ export class OwnSteps extends PathLocationStrategy {
       document.dispatchEvent(new Event('backbutton'));
       return true;
     };
+  }
+
+  private heldPosition(): number | undefined {
+    return (this.getState() as { position?: number } | null)?.position;
   }
 }

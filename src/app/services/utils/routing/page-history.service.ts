@@ -1,6 +1,8 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import { GuardsCheckEnd, NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
 import { currentPage, pageOf } from './current-page';
+import { OwnSteps } from './own-steps.service';
 import { isBeforeLogin } from './sign-in-pages';
 
 export const HOME = '/tabs/home';
@@ -16,7 +18,9 @@ interface OpenPage {
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
 @Service()
 export class PageHistory {
+  private readonly nav = inject(NavController);
   private readonly router = inject(Router);
+  private readonly steps = inject(OwnSteps);
 
   private readonly stack = signal<readonly OpenPage[]>([]);
   private readonly guardedPages = new Set<string>();
@@ -32,13 +36,21 @@ export class PageHistory {
 
   constructor() {
     let restoredId: number | undefined;
+    let lastPosition = 0;
+    let isStepBack = false;
     this.router.events.subscribe((event) => {
-      if (event instanceof NavigationStart) restoredId = event.restoredState?.navigationId;
+      if (event instanceof NavigationStart) {
+        restoredId = event.restoredState?.navigationId;
+        isStepBack = event.navigationTrigger === 'popstate' && this.steps.position < lastPosition;
+        if (event.navigationTrigger === 'popstate') this.correctDirection(isStepBack ? 'back' : 'forward');
+      }
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
       if (!(event instanceof NavigationEnd)) return;
+      lastPosition = this.steps.position;
       const page = currentPage(this.router);
       this.stack.update((pages) => {
-        const position = this.positionOf(page);
+        // Ionic puts a page that a step back finds on no stack in the place of all others.
+        const position = this.positionOf(page) ?? (isStepBack ? 0 : undefined);
         return [...pages.slice(0, position), { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
       });
       this.signInSteps = this.countSignInSteps(page, restoredId);
@@ -98,6 +110,15 @@ export class PageHistory {
   private keepPageBelow(): void {
     const navigation = this.router.currentNavigation();
     if (navigation?.trigger === 'popstate') navigation.extras.replaceUrl = false;
+  }
+
+  /**
+   * Ionic guesses the direction of a step in the browser's history from navigation ids. They start anew with each reload, and each step
+   * gives its entry a new one. After a wrong guess, a page that the guest has left stays below the next, or those below are gone.
+   */
+  private correctDirection(direction: 'back' | 'forward'): void {
+    // eslint-disable-next-line @typescript-eslint/dot-notation -- `setDirection` would reach one outlet only, and outlast a step without a new page
+    this.nav['guessDirection'] = this.nav['guessAnimation'] = direction;
   }
 
   private countSignInSteps(page: string, restoredId?: number): number | undefined {
