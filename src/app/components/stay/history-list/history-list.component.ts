@@ -49,6 +49,6 @@ export class HistoryListComponent {
   }
 
   protected onDetails(event: ReservationEvent): void {
-    void this.screens.open('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(event) } });
+    void this.screens.openNew('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(event) } });
   }
 }

@@ -33,6 +33,6 @@ export class IhostReservationsPage {
       listConfig: JSON.stringify(this.config?.restaurantDetailsConfig),
       pageTitle: this.text('MyBookings.IHost.Title'),
     };
-    void this.screens.open('/details', {}, { state });
+    void this.screens.openNew('/details', {}, { state });
   }
 }

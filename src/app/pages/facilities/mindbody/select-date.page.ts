@@ -100,6 +100,6 @@ export class SelectDatePage {
     this.form.reset();
     if (isFailure(reply)) return this.sender.tell(submission, this.text('Information'), failureText(messageIn(reply) || undefined));
     const data: HandOver = { id: this.id(), date: reply?.selectedDate || date, timeslot: reply?.data };
-    void this.screens.open('/tabs/home/selecttimeslot', {}, { state: { data: JSON.stringify(data) }, animated: false });
+    void this.screens.openNew('/tabs/home/selecttimeslot', {}, { state: { data: JSON.stringify(data) }, animated: false });
   }
 }

@@ -47,7 +47,7 @@ export class NavigationService {
   /** Opens a node, or a list item with its own view type. */
   onFindZelmarAction(key?: NumberOrText, viewType?: string): void {
     if (!key) return;
-    if (viewType === 'facilitycategory') void this.screens.open('/tabs/home/final-view-holder');
+    if (viewType === 'facilitycategory') void this.screens.openNew('/tabs/home/final-view-holder');
     else if (viewType === 'singlefacilitycategorygroup') {
       void this.screens.open('/tabs/home/final-view-holder', { id: key, viewType: 'facility-group' });
     } else if (viewType === 'events') this.openEvent(key);
@@ -63,7 +63,7 @@ export class NavigationService {
     else if (facilities?.length) {
       this.nodeLinks.facilityGroup = item;
       if (facilities.length === 1) this.onFindZelmarAction(facilities[0]?.id, 'singlefacilitycategorygroup');
-      else void this.screens.open('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption: name });
+      else void this.screens.openNew('/tabs/home/scroll-view-holder', { viewType: 'facility-group', caption: name });
     }
   }
 
@@ -84,7 +84,7 @@ export class NavigationService {
       void this.screens.open('/tabs/home/list-page', { poiScrollCategoriesId, poiScrollSelectedCategoryId: data.index });
     } else if (data.destination === 'PoiFinalView') {
       this.poiFinalViewData = data;
-      void this.screens.open('/tabs/home/final-view-holder', { viewType: 'PoiFinalView' });
+      void this.screens.openNew('/tabs/home/final-view-holder', { viewType: 'PoiFinalView' });
     }
   }
 

@@ -1,5 +1,5 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import { GuardsCheckEnd, NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { GuardsCheckEnd, NavigationEnd, NavigationSkipped, NavigationStart, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { currentPage, pageOf } from './current-page';
 import { OwnSteps } from './own-steps.service';
@@ -36,21 +36,20 @@ export class PageHistory {
 
   constructor() {
     let restoredId: number | undefined;
-    let lastPosition = 0;
-    let isStepBack = false;
     this.router.events.subscribe((event) => {
+      const step = this.router.currentNavigation()?.trigger === 'popstate' ? this.steps.direction : undefined;
       if (event instanceof NavigationStart) {
         restoredId = event.restoredState?.navigationId;
-        isStepBack = event.navigationTrigger === 'popstate' && this.steps.position < lastPosition;
-        if (event.navigationTrigger === 'popstate') this.correctDirection(isStepBack ? 'back' : 'forward');
+        if (step) this.correctDirection(step);
       }
+      // A guard may have led back to the page below after a reload, which the history then holds twice.
+      if (event instanceof NavigationSkipped && step) this.steps.historyGo(step === 'back' ? -1 : 1);
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
       if (!(event instanceof NavigationEnd)) return;
-      lastPosition = this.steps.position;
       const page = currentPage(this.router);
       this.stack.update((pages) => {
         // Ionic puts a page that a step back finds on no stack in the place of all others.
-        const position = this.positionOf(page) ?? (isStepBack ? 0 : undefined);
+        const position = this.positionOf(page) ?? (step === 'back' ? 0 : undefined);
         return [...pages.slice(0, position), { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
       });
       this.signInSteps = this.countSignInSteps(page, restoredId);

@@ -50,6 +50,17 @@ export class ScreenService {
     );
   }
 
+  /**
+   * Pushes a screen that shows what was handed over to it, not what its URL says. A page that is open at the same URL would come back with
+   * what it holds, so the new one gets a URL of its own.
+   */
+  openNew(path: string, parameters: Parameters = {}, options?: NavigationOptions): Promise<void> {
+    const page = this.pageAt(path, parameters);
+    // After a double tap, the page on top is the one that is asked for.
+    const older = page === currentPage(this.router) ? undefined : this.history.idOf(page);
+    return older === undefined ? this.open(path, parameters, options) : this.openNew(path, { ...parameters, copy: older }, options);
+  }
+
   /** Returns to a screen on the stack, or opens it with the back animation. */
   back(path: string, parameters: Parameters = {}): Promise<void> {
     return this.ignoreUnknownRoute(this.nav.navigateBack(commandsOf([path], parameters)));
@@ -70,7 +81,9 @@ export class ScreenService {
 
   /** Opens a tab's screen directly above home, so that back leads there; returns to the screen if it is on the stack. */
   async openTab(path: string, parameters: Parameters = {}): Promise<void> {
-    const page = this.router.createUrlTree([path, present(parameters)]).toString();
+    const page = this.pageAt(path, parameters);
+    // Ionic would keep the direction for the guest's next step.
+    if (page === this.router.url) return;
     if (page === HOME || this.history.has(page)) return this.back(path, parameters);
     if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false, info: IN_PASSING });
     await this.open(path, parameters, { animationDirection: 'back' });
@@ -105,7 +118,11 @@ export class ScreenService {
   /** Opens a screen in place of the top `count` pages, also in the browser's history: the end of a flow that back must not reopen. */
   async openInstead(count: number, path: string, options: NavigationOptions = {}): Promise<void> {
     if (count > 1) await this.stepBack(count - 1);
-    await this.open(path, {}, { ...options, replaceUrl: true });
+    await this.openNew(path, {}, { ...options, replaceUrl: true });
+  }
+
+  private pageAt(path: string, parameters: Parameters): string {
+    return this.router.createUrlTree(commandsOf([path], parameters)).toString();
   }
 
   private async stepBack(steps: number): Promise<void> {

@@ -124,7 +124,7 @@ export class RestaurantsAvailabilityPage {
     const [restaurantId = '', restaurant] = [this.restaurantId(), this.restaurant()];
     this.reservations.data = { source: 'form', ...this.form.value, guests: this.guests(), restaurantId, restaurant, ...onDay(date) };
     if (mobile && this.guest() && mobile !== this.users.getProfileInfo()?.mobile) this.updateMobile(mobile);
-    void this.screens.open('/tabs/home/cuisine/details', {}, { queryParamsHandling: 'merge' });
+    void this.screens.openNew('/tabs/home/cuisine/details', {}, { queryParamsHandling: 'merge' });
   }
 
   /** The booking carries the form's number, so it neither waits for this request nor minds its failure. */

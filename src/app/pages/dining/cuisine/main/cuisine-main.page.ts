@@ -142,7 +142,7 @@ export class CuisineMainPage {
     if (cuisine.navigateToFinalViewHolder) return this.screens.open('/tabs/home/final-view-holder', { id, linkNode });
     const restaurantId = textOf(foreignRestaurantId);
     const open = (path: string, query = {}) =>
-      this.screens.open(path, {}, { queryParams: { ...query, restaurant, restaurantId }, queryParamsHandling: 'merge' });
+      this.screens.openNew(path, {}, { queryParams: { ...query, restaurant, restaurantId }, queryParamsHandling: 'merge' });
     const { searchType, guests = 0, date = '', time } = this.search() ?? {};
 
     // A bar, say, has no tables at the engine.
