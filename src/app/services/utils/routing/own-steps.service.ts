@@ -16,9 +16,7 @@ export class OwnSteps extends PathLocationStrategy {
   private readonly platform = inject(Platform);
 
   /** The place of the current entry in the browser's history. Its state holds it, also after a reload. */
-  private position = this.heldPosition() ?? 0;
-  /** Which way the browser has gone last. */
-  direction: 'back' | 'forward' = 'forward';
+  position = this.heldPosition() ?? 0;
   /** Whether the page on top has taken the browser's step. */
   private takes = (): boolean => false;
 
@@ -34,9 +32,7 @@ export class OwnSteps extends PathLocationStrategy {
   override onPopState(listener: LocationChangeListener): void {
     super.onPopState((event) => {
       // Only an entry that the browser has just added, as for a changed fragment, holds none.
-      const position = this.heldPosition() ?? this.position + 1;
-      this.direction = position < this.position ? 'back' : 'forward';
-      this.position = position;
+      this.position = this.heldPosition() ?? this.position + 1;
       if (!this.takes()) listener(event);
     });
   }

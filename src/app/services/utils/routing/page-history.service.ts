@@ -1,5 +1,15 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import { GuardsCheckEnd, NavigationEnd, NavigationSkipped, NavigationStart, Router } from '@angular/router';
+import {
+  type Event,
+  GuardsCheckEnd,
+  NavigationCancel,
+  NavigationCancellationCode,
+  NavigationEnd,
+  NavigationError,
+  NavigationSkipped,
+  NavigationStart,
+  Router,
+} from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { currentPage, pageOf } from './current-page';
 import { OwnSteps } from './own-steps.service';
@@ -14,6 +24,10 @@ interface OpenPage {
   /** The navigation that has opened it. */
   readonly id: number;
 }
+
+/** Whether a navigation has left the guest where they were, and no other takes its place. */
+const hasFailed = (event: Event): boolean =>
+  event instanceof NavigationError || (event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected);
 
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
 @Service()
@@ -36,20 +50,24 @@ export class PageHistory {
 
   constructor() {
     let restoredId: number | undefined;
+    let lastPosition = this.steps.position;
     this.router.events.subscribe((event) => {
-      const step = this.router.currentNavigation()?.trigger === 'popstate' ? this.steps.direction : undefined;
+      const step = Math.sign(this.steps.position - lastPosition);
+      const isBrowserStep = this.router.currentNavigation()?.trigger === 'popstate';
       if (event instanceof NavigationStart) {
         restoredId = event.restoredState?.navigationId;
-        if (step) this.correctDirection(step);
+        if (isBrowserStep) this.correctDirection(step < 0 ? 'back' : 'forward');
       }
-      // A guard may have led back to the page below after a reload, which the history then holds twice.
-      if (event instanceof NavigationSkipped && step) this.steps.historyGo(step === 'back' ? -1 : 1);
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
+      const hasArrived = event instanceof NavigationEnd || event instanceof NavigationSkipped;
+      if (hasArrived || hasFailed(event)) lastPosition = this.steps.position;
+      // After a reload, a guard may have led back to the page below, which the history then holds twice.
+      if (hasArrived && step && this.router.url === this.lastStep().to) this.steps.historyGo(step);
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
       this.stack.update((pages) => {
         // Ionic puts a page that a step back finds on no stack in the place of all others.
-        const position = this.positionOf(page) ?? (step === 'back' ? 0 : undefined);
+        const position = this.positionOf(page) ?? (isBrowserStep && step < 0 ? 0 : undefined);
         return [...pages.slice(0, position), { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
       });
       this.signInSteps = this.countSignInSteps(page, restoredId);
