@@ -5,6 +5,7 @@ import { expectAccessible } from './axe.ts';
 import { FAILED } from './booking-steps.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { visit } from './visit.ts';
 
 const LIST = '/tabs/home/cuisine';
 const THALASSA = `${LIST}/availability?restaurant=Thalassa&restaurantId=101`;
@@ -261,6 +262,18 @@ test.describe('reserving', () => {
       expect((await bodies(backEnd, booking)).map((body) => JSON.parse(body) as object)).toMatchObject([sent]);
     });
   }
+
+  test('leaves the form with one step back, also after a reload has led there from the next page', async ({ open, page, logIn }) => {
+    await logIn();
+    await open(LIST, 'Yavrel');
+    await visit(page, THALASSA);
+    await sendForm(page, { adults: 1 });
+    await page.reload();
+    await expect(page).toHaveURL(THALASSA);
+    await settled(page);
+    await page.goBack();
+    await expect(page).toHaveURL(LIST);
+  });
 
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {
     await page.addInitScript(() => {

@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { still } from './food-steps.ts';
 
 test('the tab bar marks where the guest stands, and a return to home shows the chosen day', async ({ open, page }) => {
   await open('/tabs/home', 'Yavrel');
@@ -22,4 +23,16 @@ test('the tab bar marks where the guest stands, and a return to home shows the c
   // The URL no longer names the last day, so it is today again.
   await expect(day).toContainText('TODAY');
   await expect(day).toBeInViewport({ ratio: 1 });
+});
+
+test('"Book" tapped again leaves the room search as it is', async ({ open, page }) => {
+  await open('/tabs/home', 'Halvesk');
+  const book = page.getByRole('navigation').getByRole('button', { name: 'Book' });
+  await book.click();
+  await page.getByRole('button', { name: 'More Rooms' }).click();
+  const entries = await page.evaluate(() => history.length);
+  await book.click();
+  await still(page);
+  await expect(page.locator('app-number-picker output').first()).toHaveText('2');
+  expect(await page.evaluate(() => history.length)).toBe(entries);
 });

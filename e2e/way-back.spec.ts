@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { choose, expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
-import { inPages, openMenu } from './visit.ts';
+import { inPages, openMenu, visit } from './visit.ts';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
@@ -186,7 +186,7 @@ test.describe('Back', () => {
     await expect.poll(() => nativeCalls(page)).toContain('App.minimizeApp {}');
   });
 
-  test('leads to the page below also after a step forward in the browser', async ({ open, page }) => {
+  test('leads to the page below also after steps back and forward in the browser', async ({ open, page }) => {
     await open('/tabs/home');
     await tap(page, /^Eat & drink/);
     await expect(page.locator('app-home')).toBeHidden();
@@ -195,10 +195,29 @@ test.describe('Back', () => {
     await expect(page.locator('app-list-page')).toBeHidden();
     await page.goBack();
     await expect(page.locator('app-facility-final')).toHaveCount(0);
+    await page.goBack();
+    await expect(page.locator('app-list-page')).toHaveCount(0);
+    await page.goForward();
+    await expect(page.locator('app-home')).toBeHidden();
     await page.goForward();
     await expect(page.locator('app-list-page')).toBeHidden();
     await pressBack(page);
     await expect(page).toHaveURL(list);
+  });
+
+  test('doesn’t lead forward to a page that the guest has left after a reload', async ({ open, page }) => {
+    await open('/tabs/home');
+    await tap(page, /^Eat & drink/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await tap(page, /^Thalassa/);
+    await expect(page.locator('app-list-page')).toBeHidden();
+    await page.reload();
+    await expect(page.locator('app-facility-final')).toBeVisible();
+    await page.goBack();
+    await expect(page.locator('app-list-page')).toBeVisible();
+    await expect(page.locator('app-facility-final')).toHaveCount(0);
+    await pressBack(page);
+    await expect(page).toHaveURL('/tabs/home');
   });
 
   test('takes the choices of a field away with its page', async ({ open, page }) => {
@@ -224,6 +243,37 @@ test.describe('Back', () => {
     await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
     await page.goBack();
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+});
+
+test.describe('A tapped item opens, and not the one before it,', () => {
+  test('after a reload and a step back', async ({ open, page }) => {
+    await open('/tabs/home', 'StayvaneDemo');
+    await tap(page, /^Salt Bar/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await page.reload();
+    await expect(page.locator('app-final-view-holder')).toContainText('Salt Bar');
+    await page.goBack();
+    await tap(page, /^Kumo/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await expect(page.locator('app-final-view-holder:visible')).toContainText('Kumo');
+  });
+
+  test('above an older page of the same URL', async ({ open, page, logIn }) => {
+    await logIn();
+    await open('/tabs/home/my-list-reservations');
+    await tap(page, /^Olive oil massage/);
+    await expect(page.locator('app-my-list-reservations')).toBeHidden();
+    await visit(page, '/tabs/home/cuisine/reservations');
+    await tap(page, /^Dinner at Thalassa/);
+    await expect(page.locator('app-restaurants-history')).toBeHidden();
+    const detail = page.locator('app-my-reservation-detail:visible');
+    await expect(detail).toContainText('Dinner at Thalassa');
+    await pressBack(page);
+    await expect(page).toHaveURL(/cuisine/);
+    await settled(page);
+    await pressBack(page);
+    await expect(detail).toContainText('Olive oil massage');
   });
 });
 

@@ -66,9 +66,10 @@ export class PageHistory {
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
       this.stack.update((pages) => {
-        // Ionic puts a page that a step back finds on no stack in the place of all others.
-        const position = this.positionOf(page) ?? (isBrowserStep && step < 0 ? 0 : undefined);
-        return [...pages.slice(0, position), { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
+        const position = this.positionOf(page);
+        // As Ionic does: a step back to a page that has gone, as after a reload, leaves no other.
+        const below = position === undefined && isBrowserStep && step < 0 ? [] : pages.slice(0, position);
+        return [...below, { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
       });
       this.signInSteps = this.countSignInSteps(page, restoredId);
       this.stepsByEntry.set(event.id, this.signInSteps);
