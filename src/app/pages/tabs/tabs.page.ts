@@ -90,6 +90,7 @@ export class TabsPage {
     profileAction: () => (this.users.isLoggedIn() ? this.sideMenu.open() : this.links.signIn()),
     openBooking: () => {
       const { bookingLinkEnabled, booking } = this.document()?.globals ?? {};
+      // Not the address that redirects there, which is never on the stack.
       return bookingLinkEnabled ? this.links.open(booking, 'plain') : this.screens.openTab('/tabs/home/booking/booking-search');
     },
     onLoyalty: () => this.screens.openTab('/tabs/home/loyalty'),

@@ -8,8 +8,8 @@ describe('HistoryListComponent', () => {
     ['nowhere, when all are over', [-5, -1], undefined],
     ['nowhere, when all are to come', [2, 8], undefined],
   ])('draws its line %s', (_what, hours, id) => {
-    const open = vi.fn();
-    TestBed.configureTestingModule({ providers: [{ provide: ScreenService, useValue: { open } }] });
+    const openNew = vi.fn();
+    TestBed.configureTestingModule({ providers: [{ provide: ScreenService, useValue: { openNew } }] });
     const fixture = TestBed.createComponent(HistoryListComponent);
     const data = hours.map((hour) => ({ title: `Dinner ${hour}`, startDateTimestamp: Date.now() / 1000 + hour * 3600 }));
     fixture.componentRef.setInput('data', data);
@@ -18,6 +18,6 @@ describe('HistoryListComponent', () => {
     expect(page.querySelector('.next')?.id).toBe(id);
 
     page.querySelector('button')?.click();
-    expect(open).toHaveBeenCalledWith('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(data[0]) } });
+    expect(openNew).toHaveBeenCalledWith('/tabs/home/reservation-detail', {}, { state: { data: JSON.stringify(data[0]) } });
   });
 });

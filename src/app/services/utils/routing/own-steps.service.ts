@@ -9,13 +9,13 @@ const PRIORITY = 2;
 
 /**
  * Lets a page take steps back itself: those of the phone's button or gesture, and the browser's, which the router then doesn't hear of.
- * For this it numbers the entries of the browser's history: older browsers don't tell their order.
+ * It also numbers the entries of the browser's history, since older browsers don't tell their order.
  */
 @Injectable({ providedIn: 'root' })
 export class OwnSteps extends PathLocationStrategy {
   private readonly platform = inject(Platform);
 
-  /** The place of the current entry in the browser's history. Its state holds it, also after a reload. */
+  /** The place of the current entry in the browser's history, kept in its state, which outlives a reload. */
   position = this.heldPosition() ?? 0;
   /** Whether the page on top has taken the browser's step. */
   private takes = (): boolean => false;

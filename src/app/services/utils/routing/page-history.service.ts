@@ -1,15 +1,5 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import {
-  type Event,
-  GuardsCheckEnd,
-  NavigationCancel,
-  NavigationCancellationCode,
-  NavigationEnd,
-  NavigationError,
-  NavigationSkipped,
-  NavigationStart,
-  Router,
-} from '@angular/router';
+import { GuardsCheckEnd, NavigationEnd, NavigationSkipped, NavigationStart, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { currentPage, pageOf } from './current-page';
 import { OwnSteps } from './own-steps.service';
@@ -24,10 +14,6 @@ interface OpenPage {
   /** The navigation that has opened it. */
   readonly id: number;
 }
-
-/** Whether a navigation has left the guest where they were, and no other takes its place. */
-const hasFailed = (event: Event): boolean =>
-  event instanceof NavigationError || (event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected);
 
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
 @Service()
@@ -59,10 +45,11 @@ export class PageHistory {
         if (isBrowserStep) this.correctDirection(step < 0 ? 'back' : 'forward');
       }
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
-      const hasArrived = event instanceof NavigationEnd || event instanceof NavigationSkipped;
-      if (hasArrived || hasFailed(event)) lastPosition = this.steps.position;
-      // After a reload, a guard may have led back to the page below, which the history then holds twice.
-      if (hasArrived && step && this.router.url === this.lastStep().to) this.steps.historyGo(step);
+      // A guard that led back to the page below after a reload has left it in the history twice. A step from one to the other goes on.
+      const stays =
+        event instanceof NavigationSkipped ? isBrowserStep : event instanceof NavigationEnd && this.router.url === this.lastStep().to;
+      if (stays && step) this.steps.historyGo(step);
+      if (event instanceof NavigationEnd || event instanceof NavigationSkipped) lastPosition = this.steps.position;
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
       this.stack.update((pages) => {
@@ -135,7 +122,7 @@ export class PageHistory {
    * gives its entry a new one. After a wrong guess, a page that the guest has left stays below the next, or those below are gone.
    */
   private correctDirection(direction: 'back' | 'forward'): void {
-    // eslint-disable-next-line @typescript-eslint/dot-notation -- `setDirection` would reach one outlet only, and outlast a step without a new page
+    // eslint-disable-next-line @typescript-eslint/dot-notation -- `setDirection` would reach only one outlet
     this.nav['guessDirection'] = this.nav['guessAnimation'] = direction;
   }
 

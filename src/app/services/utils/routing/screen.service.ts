@@ -82,7 +82,7 @@ export class ScreenService {
   /** Opens a tab's screen directly above home, so that back leads there; returns to the screen if it is on the stack. */
   async openTab(path: string, parameters: Parameters = {}): Promise<void> {
     const page = this.pageAt(path, parameters);
-    // Ionic would keep the direction for the guest's next step.
+    // Angular would skip the navigation, and Ionic keep its direction for the guest's next step.
     if (page === this.router.url) return;
     if (page === HOME || this.history.has(page)) return this.back(path, parameters);
     if (currentPage(this.router).startsWith(`${HOME}/`)) await this.nav.navigateBack([HOME], { animated: false, info: IN_PASSING });
