@@ -37,7 +37,7 @@ export class SignInPage {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_In);
   }
 
-  protected readonly goToLanding = (): void => void this.screens.open('/landing');
+  protected readonly goToLanding = (): void => void this.screens.open('/landing', {}, { queryParams: { path: this.path() } });
 
   protected goToLogin(): void {
     void this.screens.open('/log-in', {}, { queryParams: { path: this.path() } });

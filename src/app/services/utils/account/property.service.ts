@@ -7,6 +7,7 @@ import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
+import { isSignInPage } from '../routing/sign-in-pages';
 
 const { global, homepage } = environment.hotelEnvironment.config;
 
@@ -28,8 +29,9 @@ export class PropertyService {
   /** Chooses a property, and opens the page that the guest had asked for before; else home, or the sign-in page if home needs a login. */
   enter(id: NumberOrText, path?: string): void {
     this.choose(id).subscribe(() => {
+      const isDone = !!path && isSignInPage(path) && this.users.isLoggedIn();
       // It takes the place of the chooser, so that back leads home.
-      if (path) void this.screens.leaveSignIn(path);
+      if (path && !isDone) void this.screens.leaveSignIn(path);
       else if (global.needLoginToNavigate) void this.screens.open('/sign-in', { fromLanding: true });
       else void this.screens.open('/tabs/home');
     });
