@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addDays, format, nextMonday, nextTuesday, setHours } from 'date-fns';
+import { addDays, format, nextTuesday, setHours } from 'date-fns';
 import { dateOf } from '../demo/guests.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
@@ -76,7 +76,8 @@ test.describe('the reservation form', () => {
     expectedErrors,
   }) => {
     expectedErrors.push(/500/);
-    const day = nextMonday(new Date());
+    // The boat goes on three days of the week, of which one comes soon enough for this stay.
+    const day = [1, 2, 3].map((days) => addDays(new Date(), days)).find((date) => [1, 3, 5].includes(date.getDay()))!;
     await open('/tabs/home/excursion;data=401');
     await expect(button(page, 'Book now')).toBeDisabled();
     await press(page, page.getByRole('checkbox'), 'Space');

@@ -304,6 +304,8 @@ test.describe('A remembered login', () => {
   test('is renewed although a reply has said that the session is gone before the page tree came', async ({ open, page, backEnd }) => {
     await open('/log-in', 'Yavrel', servedTree);
     await logIn(page);
+    // Else home's own requests hear of it first.
+    await page.waitForLoadState('networkidle');
     await page.request.get('/backend/yavrel/mobile/logout');
     await page.evaluate(() => sessionStorage.clear());
     await backEnd.answer({ path: 'pagetree/extract', delay: 1500 });
