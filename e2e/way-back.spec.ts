@@ -259,6 +259,21 @@ test.describe('A tapped item opens, and not the one before it,', () => {
     await expect(page.locator('app-final-view-holder:visible')).toContainText('Kumo');
   });
 
+  test('after a step forward to home, which then lies above the other', async ({ open, page }) => {
+    await open('/tabs/home', 'StayvaneDemo');
+    await tap(page, /^Salt Bar/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await tap(page, 'Back');
+    await expect(page.locator('app-final-view-holder')).toHaveCount(0);
+    await page.goBack();
+    await expect(page.locator('app-final-view-holder')).toContainText('Salt Bar');
+    await page.goForward();
+    await expect(page.locator('app-final-view-holder')).toBeHidden();
+    await tap(page, /^Kumo/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await expect(page.locator('app-final-view-holder:visible')).toContainText('Kumo');
+  });
+
   test('above an older page of the same URL', async ({ open, page, logIn }) => {
     await logIn();
     await open('/tabs/home/my-list-reservations');

@@ -38,7 +38,7 @@ export class PageHistory {
     let restoredId: number | undefined;
     let lastPosition = this.steps.position;
     this.router.events.subscribe((event) => {
-      const step = Math.sign(this.steps.position - lastPosition);
+      const step = this.steps.position - lastPosition;
       const isBrowserStep = this.router.currentNavigation()?.trigger === 'popstate';
       if (event instanceof NavigationStart) {
         restoredId = event.restoredState?.navigationId;
@@ -48,7 +48,7 @@ export class PageHistory {
       // A guard that led back to the page below after a reload has left it in the history twice. A step from one to the other goes on.
       const stays =
         event instanceof NavigationSkipped ? isBrowserStep : event instanceof NavigationEnd && this.router.url === this.lastStep().to;
-      if (stays && step) this.steps.historyGo(step);
+      if (stays && Math.abs(step) === 1) this.steps.historyGo(step);
       if (event instanceof NavigationEnd || event instanceof NavigationSkipped) lastPosition = this.steps.position;
       if (!(event instanceof NavigationEnd)) return;
       const page = currentPage(this.router);
@@ -70,6 +70,11 @@ export class PageHistory {
   /** Tells a page from one that is opened at the same URL later. */
   idOf(page: string): number | undefined {
     return this.stack()[this.positionOf(page) ?? -1]?.id;
+  }
+
+  /** Identifies the page to which Ionic would return at a URL, also one below home. */
+  heldId(page: string): number | undefined {
+    return this.stack().findLast(({ url }) => pageOf(url) === page)?.id;
   }
 
   clear(): void {

@@ -57,7 +57,7 @@ export class ScreenService {
   openNew(path: string, parameters: Parameters = {}, options?: NavigationOptions): Promise<void> {
     const page = this.pageAt(path, parameters);
     // After a double tap, the page on top is the one that is asked for.
-    const older = page === currentPage(this.router) ? undefined : this.history.idOf(page);
+    const older = page === currentPage(this.router) ? undefined : this.history.heldId(page);
     return older === undefined ? this.open(path, parameters, options) : this.openNew(path, { ...parameters, copy: older }, options);
   }
 
