@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { category, map, pageTree, position } from '../src/app/configurations/shared/page-tree.ts';
+import { category, list, map, pageTree, position } from '../src/app/configurations/shared/page-tree.ts';
 import type { PageTreeGlobals } from '../src/app/models/page-tree.ts';
 import { type BackEnd, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
@@ -31,6 +31,7 @@ const serveTree = (backEnd: BackEnd, globals: Partial<Omit<PageTreeGlobals, 'sup
         3: map('Grounds', 'resort', CATEGORIES),
         37: map('Points', 'poi', CATEGORIES),
         4: map('Bare', 'area', []),
+        5: list('Maps', [2, 9]),
       },
     ),
   });
@@ -156,6 +157,15 @@ test.describe('the area map', () => {
     await button(page, 'Use Google Maps').click();
     await expect.poll(links).toEqual(['https://www.google.com/maps?daddr=35.2571,25.7341']);
   });
+});
+
+test('a list names the resort map that stands beside the other nodes, and opens it', async ({ open, page, backEnd }) => {
+  await serveTree(backEnd);
+  await choose(page, 3);
+  await open('/tabs/home/scroll-view-holder;data=5', 'Quellis', servedTree);
+  await button(page, 'Default').click();
+  await expect(page).toHaveURL(/\/map;superMapId=9/);
+  await expectPins(page, ['The hotel']);
 });
 
 test('the points of interest are filtered by chips and found by the search', async ({ open, page, backEnd }) => {

@@ -24,7 +24,7 @@ export interface PageTreeGlobals {
   readonly bookingpropertycode: string;
   /** URL of the forecast at the weather service. */
   readonly Weather: string;
-  /** The resort map; its id is not a key of `screens_data`. */
+  /** The resort map. The back end sends it here alone; `readPageTree` lays it beside the other nodes, too. */
   readonly supermap: SuperMapNode | '';
   readonly loyalty: Flag;
   readonly calendarVisible: Flag | false;
@@ -192,11 +192,9 @@ export const findNode = (document: PageTreeDocument | null, reference: string | 
   return Object.values(nodes).find((node) => 'title' in node && node.title === reference);
 };
 
-/** The node to which a link leads. The property's resort map stands beside the nodes. */
-export const linkTarget = (document: PageTreeDocument, { id, title }: Pick<PageTreeLink, 'id' | 'title'>): PageTreeNode | undefined => {
-  const { supermap } = document.globals;
-  return findNode(document, id || title) ?? (supermap && String(supermap.id) === title ? supermap : undefined);
-};
+/** The node to which a link leads. */
+export const linkTarget = (document: PageTreeDocument, { id, title }: Pick<PageTreeLink, 'id' | 'title'>): PageTreeNode | undefined =>
+  findNode(document, id || title);
 
 /** A node's subtitle. */
 export const ownSubtitle = (node: PageTreeNode): string | undefined =>

@@ -135,7 +135,9 @@ export const isPageTree = (value: unknown): value is PageTreeDocument =>
  */
 export const readPageTree = (value: unknown): PageTreeDocument | undefined => {
   if (!isPageTree(value)) return undefined;
-  const nodes = Object.entries<unknown>(value.screens_data).filter((entry): entry is [string, Fields] => isRecord(entry[1]));
+  const supermap = record({})(value.globals.supermap);
+  const all = { ...(supermap.id ? { [textOf(supermap.id)]: supermap } : {}), ...value.screens_data };
+  const nodes = Object.entries<unknown>(all).filter((entry): entry is [string, Fields] => isRecord(entry[1]));
   const document = { globals: value.globals, screens_data: Object.fromEntries(nodes) } as unknown as PageTreeDocument;
   const read = nodes.map(([id, node]) => [id, readNode(node, document)] as const);
   return { globals: globals(value.globals), screens_data: Object.fromEntries(read) } as unknown as PageTreeDocument;

@@ -31,9 +31,8 @@ export interface PlaceReference {
  * The page tree's place that a URL names. After a change of the language, or of the page tree since the URL was kept, the position or the
  * name alone finds it.
  */
-export const findPlace = ({ globals, screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
-  const maps = [...Object.values(screens_data), globals.supermap || undefined].filter((node) => !!node);
-  const places = maps.flatMap((node) => {
+export const findPlace = ({ screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
+  const places = Object.values(screens_data).flatMap((node) => {
     if (node.class === 'SuperMap') return node.categories.flatMap(({ pois }) => pois);
     return node.class === 'ScrollView' ? node.poiLinks : [];
   });

@@ -1,5 +1,6 @@
 import type { HomepageRecord } from '../../../configurations/model';
 import { detail, map, pageTree, service, to } from '../../../configurations/shared/page-tree';
+import { readPageTree } from '../../../models/read-page-tree';
 import { homeContent } from './home-content';
 
 const content = (flowButtons: string[], record: HomepageRecord = {}) =>
@@ -26,11 +27,8 @@ describe('homeContent', () => {
   it('names each of two services with the same code, and the resort map beside the nodes', () => {
     const towels = { 20: service('amenity', 'Towels'), 21: service('amenity', 'Kids corner', { subtitle: 'Toys' }) };
     const supermap = { id: 27, ...map('Resort', 'resort', []) };
-    const { buttons } = homeContent(
-      pageTree({ hotelId: 1, hotelName: 'Test', supermap }, { id: 1, tiles: [20, 21, 27] }, towels),
-      {},
-      String,
-    );
+    const tree = readPageTree(pageTree({ hotelId: 1, hotelName: 'Test', supermap }, { id: 1, tiles: [20, 21, 27] }, towels));
+    const { buttons } = homeContent(tree!, {}, String);
     expect(buttons).toMatchObject([
       { id: 20, caption: 'Towels', subtitle: undefined },
       { id: 21, caption: 'Kids corner', subtitle: 'Toys' },
