@@ -74,7 +74,7 @@ for (const [property, salts] of [
   test(`a build of ${property} without accounts of its own holds the default salts that it uses, and no other`, async () => {
     const { outputFiles } = await build({
       entryPoints: ['src/environments/environment.ts'],
-      define: { LEFT_OUT: '{}', ...globalsOf(property) },
+      define: { LEFT_OUT: '{}', ...globalsOf(property, {}) },
       bundle: true,
       format: 'esm',
       write: false,

@@ -73,5 +73,6 @@ export const nameDemoSettings = (property: PropertyName): void => {
   const names = demoSettings(property, installation());
   if (!names.length) return;
   console.warn(`\nThese settings still hold demo values: ${names.join(', ')}.`);
-  console.warn('Before guests use the app, settings.json should replace them; src/environments/settings.ts describes each.');
+  console.warn('Before guests use the app, settings.json should replace them, or leave empty what the property does without.');
+  console.warn('src/environments/settings.ts describes each.');
 };

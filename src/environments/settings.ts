@@ -14,7 +14,7 @@ const defaults = {
   backEnd: '/backend',
   /** Base URL of the asset bucket, with a trailing slash. */
   assetsSrc: '/bucket/',
-  /** Endpoint that returns the phone's public IP address. */
+  /** Endpoint that returns the phone's public IP address, as in `{ "query": "203.0.113.24" }`. */
   publicIpUrl: '/backend/outside/public-ip.json',
   /** Taxi system: base URL and account. */
   cabsApiUrl: '/backend/outside/cab_office',
