@@ -14,7 +14,7 @@ export const addPhoneEdges = async (page: Page): Promise<void> => {
 export const coveredThings = (page: Page): Promise<string[]> =>
   page.locator('#main').evaluate(async (main, edges) => {
     const logo = 'img[src*="/logos/"][src$=".svg"]';
-    const controls = `button, ion-button, ion-item, ${logo}`;
+    const controls = `button, ion-button, ion-fab-button, ion-item, ${logo}`;
     const all = `${controls}, h1, h2, h3, p, ion-title`;
     const scrollTo = async (end: boolean) => {
       for (const content of main.querySelectorAll('ion-content')) {

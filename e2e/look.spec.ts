@@ -174,6 +174,8 @@ test.describe('between the clock and the home indicator of a phone nothing is co
     ['Zandrel', `${HOME}/map`],
     ['Zandrel', `${HOME}/search`],
     ['Zandrel', '/sign-up'],
+    ['Feldra', `${HOME}/events2`],
+    ['Drumvale', '/landing/results'],
   ];
   for (const [property, address] of screens) {
     test(`${property} at ${address}`, async ({ open, page, logIn }) => {
