@@ -177,6 +177,23 @@ test.describe('connecting a booking', () => {
   }
 });
 
+test.describe('on a phone in another time zone', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a stay has the property’s days in the list and in its details', async ({ open, page, logIn, backEnd }) => {
+    const [checkInDateTimestamp, checkOutDateTimestamp] = ['2099-05-01T00:00+03:00', '2099-05-08T00:00+03:00'].map(
+      (midnight) => Date.parse(midnight) / 1000,
+    );
+    await backEnd.answer({ path: 'allreservations', body: { data: [{ checkInDateTimestamp, checkOutDateTimestamp }] } });
+    await enter(page, '7');
+    await logIn('user', 'Theo');
+    await open('/tabs/home/my-bookings', 'Yavrel');
+    await expect(page.getByRole('article')).toContainText('01 May - 08 May. 2099');
+    await press(page, button(page, 'Ref:'));
+    await expect(page.getByRole('definition')).toHaveText(['01 May - 08 May. 2099']);
+  });
+});
+
 test('unlinking releases the selected stay', async ({ open, page, logIn, backEnd }) => {
   await enter(page);
   await logIn();

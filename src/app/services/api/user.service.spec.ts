@@ -2,6 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
+import { environment } from '../../../environments/environment';
 import type { LoginForm, LoginRequest } from '../../models/login';
 import { GlobalService } from '../utils/session/global.service';
 import { LocalStorageService } from '../utils/session/local-storage.service';
@@ -65,18 +66,29 @@ describe('UserService', () => {
     expect(await logIn(NAME, '2')).toContain('&nickname=theo&password=a%2Bb%26c%25&loginType=user');
   });
 
-  it('takes missing stay dates from the next reservation, and does without where it has none', async () => {
-    await logIn(NAME, '2');
-    const [arrival, departure] = [new Date(2030, 4, 1, 15), new Date(2030, 4, 8, 11)].map((date) => date.getTime() / 1000);
-    for (const dates of [{}, { checkInDateTimestamp: arrival, checkOutDateTimestamp: departure }]) {
-      users.getCheckInDates();
-      answer('activereservations/active', { active: [] });
-      answer('activereservations/upcoming', { upcoming: [{ reservationId: 7, room: '310', ...dates }, { reservationId: 8 }] });
-      answer('getbookinginfo/7', { data: { reservationSurname: 'Lindqvist' } });
-    }
-    expect(users.getUserInfo()).toMatchObject({ reservationId: 7, checkin: '2030-05-01', checkout: '2030-05-08' });
-    expect(localStorage.getItem('roomNumber')).toBe('310');
-  });
+  it.each([
+    ['the phone', '', [new Date(2030, 4, 1), new Date(2030, 4, 8)]],
+    ['the property', 'GMT+14:00', [new Date('2030-05-01T00:00+14:00'), new Date('2030-05-08T00:00+14:00')]],
+  ])(
+    'takes missing stay dates from the next reservation, by the clock of %s, and does without where it has none',
+    async (_, zone, stay) => {
+      const { global } = environment.hotelEnvironment.config;
+      const { hotelTimezone } = global;
+      onTestFinished(() => void Object.assign(global, { hotelTimezone }));
+      Object.assign(global, { hotelTimezone: { 3: zone } });
+      localStorage.setItem('hotelId', '3');
+      await logIn(NAME, '2');
+      const [arrival, departure] = stay.map((midnight) => midnight.getTime() / 1000);
+      for (const dates of [{}, { checkInDateTimestamp: arrival, checkOutDateTimestamp: departure }]) {
+        users.getCheckInDates();
+        answer('activereservations/active', { active: [] });
+        answer('activereservations/upcoming', { upcoming: [{ reservationId: 7, room: '310', ...dates }, { reservationId: 8 }] });
+        answer('getbookinginfo/7', { data: { reservationSurname: 'Lindqvist' } });
+      }
+      expect(users.getUserInfo()).toMatchObject({ reservationId: 7, checkin: '2030-05-01', checkout: '2030-05-08' });
+      expect(localStorage.getItem('roomNumber')).toBe('310');
+    },
+  );
 
   it('leaves nothing of a guest who logs out while replies are pending', async () => {
     await logIn(ROOM, '1');

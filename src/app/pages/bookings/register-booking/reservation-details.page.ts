@@ -17,7 +17,6 @@ import { isRefused } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
-import { propertyOffset } from '../../../services/utils/format/property-time';
 import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { currentPage } from '../../../services/utils/routing/current-page';
@@ -77,7 +76,7 @@ export class ReservationDetailsPage {
   protected readonly booking = toSignal(this.connection.reservationDetails, { requireSync: true });
   protected readonly details = computed(() => {
     const booking = this.booking();
-    return booking && { ...booking, dates: stayDates(booking, propertyOffset()) };
+    return booking && { ...booking, dates: stayDates(booking) };
   });
 
   constructor() {
