@@ -36,6 +36,12 @@ for (const [set, app, tile, screen] of layouts) {
   });
 }
 
+test('the events have a name also where a tab without a caption leads to them', async ({ open, page }) => {
+  await open('/tabs/home', 'Gorvath');
+  await press(page, page.getByRole('navigation').getByRole('button', { name: 'What’s on' }));
+  await expectAnnounced(page, 'What’s on', 'Gorvath');
+});
+
 test('a screen is named by its own heading, or else by the title of its toolbar', async ({ open, page }) => {
   const headings = page.locator('ion-app').getByRole('heading', { level: 1 }).filter({ visible: true });
   await open('/tabs/home/booking/booking-search');
