@@ -245,3 +245,19 @@ test('the list of a select marks a choice for the keyboard only', async ({ open,
   await page.keyboard.press('Tab');
   expect(await marked()).toEqual(['Air conditioning']);
 });
+
+test('the wheels for the time show which of them has the focus, and Escape leads back to the time', async ({ open, page }) => {
+  await open('/tabs/home/wake-up');
+  await press(page, button(page, 'Day and time'));
+  const time = page.locator('ion-datetime').getByRole('button', { name: /^\d\d:\d\d$/ });
+  await press(page, time);
+  const wheels = page.getByRole('dialog', { name: 'Time', exact: true }).locator('ion-picker-column');
+  const marked = () =>
+    wheels.evaluateAll((columns) => columns.map((column) => getComputedStyle(column, '::after').borderStyle === 'solid'));
+  await tabTo(page, wheels.first());
+  expect(await marked()).toEqual([true, false]);
+  await tabTo(page, wheels.last());
+  expect(await marked()).toEqual([false, true]);
+  await page.keyboard.press('Escape');
+  await expect(time).toBeFocused();
+});

@@ -11,9 +11,12 @@ const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
 
 /**
  * Completes what Ionic tells screen readers. It marks the chosen day with `aria-selected`, which a button may not have, so `aria-pressed`
- * takes its place; and it leaves the popover with the wheels for the time without a role and a name.
+ * takes its place; it leaves the popover with the wheels for the time without a role and a name; and from there, it would return the focus
+ * to the picker's first button.
  */
 const completeRoles = (calendar: ShadowRoot): void => {
+  // While it tells of the closing, Ionic still keeps the focus in the popover.
+  const backToTime = () => queueMicrotask(() => calendar.querySelector<HTMLElement>('.time-body')?.focus());
   const complete = () => {
     for (const day of calendar.querySelectorAll('.calendar-day')) {
       day.removeAttribute('aria-selected');
@@ -21,6 +24,7 @@ const completeRoles = (calendar: ShadowRoot): void => {
     }
     const wheels = calendar.querySelector('ion-popover');
     if (wheels) [wheels.role, wheels.ariaLabel] = ['dialog', calendar.querySelector('.time-header')?.textContent ?? null];
+    wheels?.addEventListener('ionPopoverDidDismiss', backToTime);
   };
   new MutationObserver(complete).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
 };
