@@ -272,6 +272,12 @@ test.describe('WebHotelier', () => {
     expect(await backEnd.requests('room/info/GDN/NURBGAR/4101')).toHaveLength(1);
     await bookFirstOffer(page);
     await fillGuest(page);
+    await button(page, 'Book and pay').click();
+    await page.getByRole('radio', { name: 'Bank transfer' }).click();
+    await expect(page.locator('app-bank-box')).toBeVisible();
+    await page.getByRole('radio', { name: 'Card' }).click();
+    for (const name of ['Card type', 'Card number']) await expect(page.getByRole('status').filter({ hasText: `${name}:` })).toBeVisible();
+    expect(await descriptionOf(page, 'textbox', 'Card number')).toBe('Please enter the card number.');
     await fillCard(page);
     await page.getByRole('radio', { name: 'Bank transfer' }).click();
     await expect(page.locator('app-bank-box')).toContainText(/Nurbain Gardens Ltd.*Sea Garden/);

@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import type { AbstractControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -37,6 +37,7 @@ export class ValidationMessageComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly error = viewChild<ElementRef<HTMLElement>>('error');
   private readonly change = toSignal(toObservable(this.control).pipe(switchMap((control) => control.events)));
+  private readonly frame = signal(0);
 
   protected readonly id = `error-${++count}`;
   protected readonly message = computed(() => {
@@ -54,10 +55,13 @@ export class ValidationMessageComponent {
       // An id can't be found from inside a shadow root.
       else if (field?.getRootNode() instanceof ShadowRoot) field.ariaDescribedByElements = [error];
       else field?.setAttribute('aria-describedby', this.id);
+      // Ionic draws a field's control some frames later, and a field that comes back brings its error at once.
+      if (error && !field) requestAnimationFrame(() => this.frame.update((n) => n + 1));
     });
   }
 
   private field(): HTMLElement | null {
+    this.frame();
     return controlOf(this.host.previousElementSibling);
   }
 }
