@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { callsOf, onPhone } from './phone.ts';
 import { goTo } from './visit.ts';
 
 const LIST = '/tabs/home/list-page';
@@ -94,6 +95,17 @@ test('tiles show the nearest place first', async ({ open, page }) => {
   await open(`${TILES};data=72;viewType=poiScrollCategories;caption=Walks & swims`);
   await page.getByRole('button', { name: 'Swims' }).click();
   await expect(page.getByRole('button', { name: /km away/ })).toHaveText([/^\s*Long pool/, /^\s*Quiet pool/, /^\s*Bay beach/]);
+});
+
+test('the analytics get the name of the tiles once, however often the guest comes back', async ({ open, page }) => {
+  await onPhone(page, { FirebaseAnalytics: { setUserId: null, setCurrentScreen: null } });
+  await open(`${TILES};data=30;viewType=ScrollView;caption=Beach & pools`);
+  await page.getByRole('button', { name: /^Long pool/ }).click();
+  await expect(page.getByText('Thirty metres with a lane')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: /^Quiet pool/ }).click();
+  const names = ['Tabs Page', 'Beach & pools PAGE', 'long_pool page', 'quiet_pool page'].map((screenName) => ({ screenName }));
+  await expect.poll(() => callsOf(page, 'FirebaseAnalytics.setCurrentScreen')).toEqual(names);
 });
 
 test('a node without a list opens its page in place of the tiles', async ({ open, page }) => {
