@@ -300,4 +300,19 @@ test.describe('Smart locks', () => {
     await expect.poll(() => codes(page)).toEqual([ROOM, GATE]);
     await expect(button(page, 'Try again')).toBeHidden();
   });
+
+  test('a key that can’t be loaded can be deleted', async ({ open, page, backEnd, logIn, expectedErrors }) => {
+    expectedErrors.push(/smart-locks/);
+    await page.addInitScript((list) => localStorage.setItem('sclakCodes', list), JSON.stringify([ROOM, GATE, OTHER_ROOM]));
+    await logIn();
+    for (const code of [GATE, OTHER_ROOM]) await backEnd.answer({ path: `coupons/${code}`, status: 500 });
+    await open('/sclak-keys', 'StayvaneDemo');
+    await expect(keys(page)).toHaveText(['Room 214', 'e-Key …0002', 'e-Key …0003']);
+    await expectAccessible(page);
+    await press(page, button(page, 'Delete e-Key …0002'));
+    await answer(page, 'Key Delete', 'DELETE');
+    await expect(keys(page)).toHaveText(['Room 214', 'e-Key …0003']);
+    await expect(page.getByText('One of your keys could not be loaded')).toBeVisible();
+    expect(await codes(page)).toEqual([ROOM, OTHER_ROOM]);
+  });
 });

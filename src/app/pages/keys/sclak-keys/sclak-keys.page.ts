@@ -22,6 +22,12 @@ const CODE_LENGTH = 12;
 /** As a path segment these would lead to another endpoint, even when encoded. */
 const DOT_SEGMENT = /^\.\.?$/;
 
+interface Row {
+  readonly code: string;
+  readonly name: string;
+  readonly key?: SmartKey;
+}
+
 /** The guest's smart-lock keys, from codes that are typed in or come with a link. */
 @Component({
   selector: 'app-sclak-keys',
@@ -39,8 +45,13 @@ export class SclakKeysPage {
 
   protected readonly icons = { closeOutline, keyOutline, lockOpenOutline };
   protected readonly goBack = environment.hotelEnvironment.config.global.customHeader ? () => void this.screens.back('/') : undefined;
-  /** How many codes have no key, yet or at all. */
-  protected readonly outstanding = computed(() => this.ring.codes().length - this.ring.keys().length);
+  /** The codes without a key, yet or at all. */
+  protected readonly outstanding = computed(() => this.ring.codes().filter((code) => !this.ring.keys().some((key) => key.code === code)));
+  /** The keys, and what is known of those that have failed to load, so that the guest can delete them, too. */
+  protected readonly rows = computed((): readonly Row[] => [
+    ...this.ring.keys().map((key) => ({ code: key.code, name: key.entry.name || 'e-Key', key })),
+    ...(this.ring.fetching() ? [] : this.outstanding().map((code) => ({ code, name: `e-Key …${code.slice(-4)}` }))),
+  ]);
   protected readonly unlocking = signal<SmartKey | undefined>(undefined);
 
   constructor() {
@@ -70,7 +81,7 @@ export class SclakKeysPage {
     this.ring.fetch();
   }
 
-  protected onKeyDelete({ code }: SmartKey): void {
+  protected onKeyDelete(code: string): void {
     void this.alerts.presentAlertConfirm('Key Delete', 'This action is permanent. Are you sure you want to delete this key?', [
       { text: 'Cancel', role: 'cancel' },
       { text: 'DELETE', role: 'destructive', handler: () => this.ring.remove(code) },
