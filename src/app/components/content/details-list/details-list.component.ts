@@ -2,7 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { checkmark, close } from 'ionicons/icons';
 import { DetailsField } from '../../../configurations/model';
-import { propertyOffset } from '../../../services/utils/format/property-time';
+import { propertyOffset } from '../../../services/utils/format/property-zone';
 import { detailsRows } from './details-rows';
 
 /** Shows a record as labelled rows; `config` sets the fields, their order and their format. */

@@ -2,7 +2,8 @@ import { afterRenderEffect, Component, ElementRef, inject, input, linkedSignal, 
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { people } from 'ionicons/icons';
 import type { ReservationEvent } from '../../../models/reservation-event';
-import { propertyOffset, propertyTime } from '../../../services/utils/format/property-time';
+import { propertyTime } from '../../../services/utils/format/property-time';
+import { propertyOffset } from '../../../services/utils/format/property-zone';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { scrollToNext } from '../../../services/utils/view/motion';
 import { TileComponent } from '../../content/tile/tile.component';

@@ -1,18 +1,6 @@
-import { addMinutes, subSeconds } from 'date-fns';
-import { environment } from '../../../../environments/environment';
-import { storedHotel } from '../session/stored-hotel';
+import { subSeconds } from 'date-fns';
 import { dateText, minuteText, type Moment } from './days';
-
-/** The fixed UTC offset of the chosen property's times, such as "GMT+03:00"; without one, the device's time zone applies. */
-export const propertyOffset = (): string | undefined => environment.hotelEnvironment.config.global.hotelTimezone?.[Number(storedHotel())];
-
-/** Minutes by which an offset is ahead of the phone's time. */
-const minutesAhead = (offset: string, date: Date): number => {
-  const [, sign = '+', hours = 0, minutes = 0] = /([+-])(\d\d):(\d\d)$/.exec(offset) ?? [];
-  return Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) + date.getTimezoneOffset();
-};
-
-const atProperty = (date: Date, offset = propertyOffset()): Date => (offset ? addMinutes(date, minutesAhead(offset, date)) : date);
+import { atProperty, propertyOffset } from './property-zone';
 
 /** Formats a Unix timestamp in seconds with a pattern such as "EEE. dd MMM. yyyy", in English. */
 export const propertyTime = (seconds: number, pattern: string, offset = propertyOffset()): string =>
