@@ -263,6 +263,28 @@ for (const [provider, way, booking, path] of [
   });
 }
 
+for (const [nor, told, isListed] of [
+  [0, /Information\s*Your appointment has been cancelled/, false],
+  [1, /Oops\s*It is too late to cancel/, true],
+] as const) {
+  test(`Mindbody’s number ${nor} says whether an appointment has been cancelled`, async ({ open, page, logIn }) => {
+    await enter(page);
+    await logIn();
+    await open('/bookings', 'Pellathor');
+    await settled(page);
+    await press(page, button(page, 'Spa appointments'));
+    await page.route('**/cancelappointment', async (route) => {
+      if (!isListed) await route.fetch();
+      await route.fulfill({ json: isListed ? { nor, message: 'It is too late to cancel.' } : { nor } });
+    });
+    const massage = card(page, 'Deep tissue massage');
+    await settled(page);
+    await press(page, massage.getByRole('button', { name: 'Cancel' }));
+    await confirm(page, told);
+    await expect(massage).toHaveCount(isListed ? 1 : 0);
+  });
+}
+
 test.describe('the tables at Didoraz', () => {
   test.use({ timezoneId: 'Europe/Athens' });
   const URL = '/bookings/restaurant-reservations;caption=My%20tables';

@@ -1,4 +1,5 @@
 import type { NumberOrText } from './number-or-text';
+import { markOf, outcomeOf } from './result-envelope';
 
 export interface AppointmentsRequest {
   /** "yyyy-MM-dd" */
@@ -12,7 +13,7 @@ export interface AppointmentRequest extends AppointmentsRequest {
   readonly timeslot: string;
 }
 
-/** Unlike elsewhere, `nor` 1 (the number) means a failure here. */
+/** Read `nor` with `isAppointmentRefused`. */
 export interface AppointmentReply {
   readonly nor?: NumberOrText;
   readonly message?: string;
@@ -29,3 +30,9 @@ export interface StaffAvailability {
   readonly Location: { readonly ID: NumberOrText };
   readonly available: readonly string[];
 }
+
+/** Mindbody's number 1 means a failure, and 0 none. The property's own back end may refuse with its usual mark, the text "0". */
+export const isAppointmentRefused = (reply: unknown): boolean => {
+  const { nor } = (reply ?? {}) as AppointmentReply;
+  return nor === 1 || nor === '0' || markOf(outcomeOf(reply)) === '0';
+};

@@ -70,13 +70,17 @@ export class BookingList<R extends object = object, E extends object = R> {
   }
 
   /** Sends a change and shows the provider's answer. The list stays as it is until it has been fetched again. */
-  send<T>(request: Observable<T>, noticeOf: (reply: T) => Notice | undefined, failure?: string): void {
+  send<T>(
+    request: Observable<T>,
+    noticeOf: (reply: T) => Notice | undefined,
+    { failure, isRefused }: Pick<NonNullable<Provider['cancel']>, 'failure' | 'isRefused'> = {},
+  ): void {
     if (this.loaded.status() === 'reloading') return;
     const submission = this.sender.begin();
     const failed = (error: unknown) => this.sender.tellFailure(submission, failure ?? error);
     // Whatever the outcome: a change whose answer gets lost may have been made.
     const change = request.pipe(finalize(() => this.changes.notify()));
-    this.sender.submit(change, { submission, failed }).subscribe((reply) => {
+    this.sender.submit(change, { submission, failed, refusal: { when: isRefused } }).subscribe((reply) => {
       // A list that is open shows the change by itself.
       const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() ? undefined : RESERVATION_CANCELLED);
       if (!notice) return;
@@ -102,9 +106,9 @@ export class BookingList<R extends object = object, E extends object = R> {
   private cancelButton(entry: E): Card['cancel'] {
     const { cancel, isOn, key } = this.provider;
     if (!cancel?.isAllowed(entry) || !isOn || (key && !this.key())) return undefined;
-    const { label = 'Common.Cancel', icon, question, failure } = cancel;
+    const { label = 'Common.Cancel', icon, question } = cancel;
     const send = () =>
-      this.send(cancel.send(this.providers.call(this.key()), entry), (reply) => cancel.notice?.(reply as CancelReply, entry), failure);
+      this.send(cancel.send(this.providers.call(this.key()), entry), (reply) => cancel.notice?.(reply as CancelReply, entry), cancel);
     const run = () => {
       if (!question) return send();
       void this.alerts.presentAlertConfirm('', this.text(question.message), [

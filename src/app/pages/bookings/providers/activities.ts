@@ -2,6 +2,7 @@ import { parse } from 'date-fns';
 import { map } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
+import { isAppointmentRefused } from '../../../models/appointment';
 import type {
   ActivityBookingRecord,
   BookedTour,
@@ -80,6 +81,7 @@ export const mindbody: Provider<MindbodyVisitRecord> = {
   cancel: {
     isAllowed: ({ AppointmentID }) => !!textOf(AppointmentID),
     send: ({ users }, { AppointmentID }) => users.cancelMindBodyReservations({ appointmentid: AppointmentID }),
+    isRefused: isAppointmentRefused,
     notice: () => ({ header: 'Information', message: 'Your appointment has been cancelled' }),
   },
 };

@@ -8,7 +8,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DateFieldComponent } from '../../../components/fields/date-field/date-field.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
-import type { AppointmentsReply } from '../../../models/appointment';
+import { type AppointmentsReply, isAppointmentRefused } from '../../../models/appointment';
 import type { FacilityRecord } from '../../../models/facility-record';
 import { messageIn } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
@@ -23,7 +23,7 @@ import { injectNavigationState } from '../../../services/utils/routing/navigatio
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { Entries } from '../../../services/utils/view/entries';
 import { bookingDays } from '../booking-days';
-import { type HandOver, isFailure } from './hand-over';
+import type { HandOver } from './hand-over';
 
 /** The first step of booking a treatment through Mindbody: the day. */
 @Component({
@@ -98,7 +98,9 @@ export class SelectDatePage {
   private onReply(reply: AppointmentsReply | null, date: string, submission: Submission): void {
     if (!this.isOnTop()) return;
     this.form.reset();
-    if (isFailure(reply)) return this.sender.tell(submission, this.text('Information'), failureText(messageIn(reply) || undefined));
+    if (isAppointmentRefused(reply)) {
+      return this.sender.tell(submission, this.text('Information'), failureText(messageIn(reply) || undefined));
+    }
     const data: HandOver = { id: this.id(), date: reply?.selectedDate || date, timeslot: reply?.data };
     void this.screens.openNew('/tabs/home/selecttimeslot', {}, { state: { data: JSON.stringify(data) }, animated: false });
   }

@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenName } from '../../../models/analytics';
-import type { StaffAvailability } from '../../../models/appointment';
+import { isAppointmentRefused, type StaffAvailability } from '../../../models/appointment';
 import { messageIn } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -19,7 +19,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import { Entries, injectEntry } from '../../../services/utils/view/entries';
-import { isFailure, readHandOver } from './hand-over';
+import { readHandOver } from './hand-over';
 
 /** The second step of booking a treatment through Mindbody: a member of staff and one of their free times. */
 @Component({
@@ -120,7 +120,7 @@ export class SelectTimeslotPage {
       time: `${handOver.date} ${this.form.getRawValue().time.trim()}`,
       header,
       message: () => 'Thank you for the Reservation. We will contact you soon',
-      refusal: { when: isFailure, header, message: (reply) => messageIn(reply) || 'Something went wrong' },
+      refusal: { when: isAppointmentRefused, header, message: (reply) => messageIn(reply) || 'Something went wrong' },
       accepted: () => this.chosen.set(undefined),
     });
   }
