@@ -89,6 +89,13 @@ test.describe('connecting a booking', () => {
     expect((await bodies(backEnd, 'requests/consolidated')).at(-1)).toBe(
       `{"entityType":[],"type":"ITINERARY","date":"${day(10)}","resId":22481,"demo":"0"}`,
     );
+
+    // An e-mail address was enough for this login, but the web check-in asks for the surname.
+    await page.context().route('https://www.example.com/**', (route) => route.fulfill({ body: '' }));
+    await page.goto('/tabs/home/profile');
+    const opened = page.waitForEvent('popup');
+    await press(page, button(page, 'Pre Check In'));
+    await expect(await opened).toHaveURL(/yavrel-bay\?code=22481&lastname=Lindqvist$/);
   });
 
   test('by hotel and dates follows a number that isn’t found', async ({ open, page, logIn, backEnd, expectedErrors }) => {

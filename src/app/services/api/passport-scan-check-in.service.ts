@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { lastValueFrom } from 'rxjs';
+import { catchError, lastValueFrom, map, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
 import { requireList } from '../../models/records';
@@ -47,12 +47,19 @@ export class PassportScanCheckInService {
     }
     if (!checkDate(guest.checkin)) return this.showCheckInWindowAlert();
     try {
-      const template = await this.template();
-      if (template) await this.browser.open(checkInAddress(template, guest));
+      const [template, reservationSurname] = await Promise.all([this.template(), this.reservationSurname(guest)]);
+      if (template) await this.browser.open(checkInAddress(template, { ...guest, reservationSurname }));
       else this.alerts.presentAlertMessage(this.text('Information'), this.text('NoWebCheckIn'));
     } catch (failure) {
       this.alerts.presentFailure(failure);
     }
+  }
+
+  /** A login by e-mail lacks the surname. Without an answer, the guest types it on the check-in page. */
+  private async reservationSurname({ reservationId, reservationSurname }: UserInfo): Promise<string | undefined> {
+    if (reservationSurname || !reservationId) return reservationSurname;
+    const surname = this.users.getBookingInfo(reservationId).pipe(map((reply) => reply?.data?.reservationSurname));
+    return lastValueFrom(surname.pipe(catchError(() => of(undefined))));
   }
 
   private async template(): Promise<string | undefined> {
