@@ -446,6 +446,7 @@ test.describe('Logged in', () => {
     for (const [reply, message] of [
       [{ status: 500 }, 'may have gone through'],
       [{ body: { status: { code: 1 } } }, 'isn’t possible right now'],
+      [{ body: { result: { nor: '0', msg: 'Please see the desk' } } }, 'Please see the desk'],
     ] as const) {
       await backEnd.answer({ path: '/onlineCheckIn', ...reply, times: 1 });
       await submit.click();
@@ -462,7 +463,7 @@ test.describe('Logged in', () => {
       ...{ Index, RoomIndex: 0, Id: 0 },
     });
     const guests = [guest('Dr', 'Zoe', '1990-05-06', '', 0), guest('Unknown', 'Max', null, null, 1)];
-    expect(await bodies(backEnd, '/onlineCheckIn/mozaik/88214/QL-5820')).toEqual(json(guests, guests, guests));
+    expect(await bodies(backEnd, '/onlineCheckIn/mozaik/88214/QL-5820')).toEqual(json(guests, guests, guests, guests));
   });
 
   test('a forged reservation code changes no endpoint', async ({ open, page, backEnd }) => {

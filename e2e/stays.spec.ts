@@ -138,7 +138,10 @@ test.describe('connecting a booking', () => {
     await logIn('user', 'Theo');
     await open('/tabs/home/register-booking-main', 'Yavrel');
     await fillGuest(page, 'CR-22481');
+    await backEnd.answer({ path: 'connectbooking', body: { result: { nor: '0', msg: 'Please try tomorrow' } }, times: 1 });
     await page.keyboard.press('Enter');
+    await confirm(page, 'Please try tomorrow');
+    await press(page, button(page, 'CONNECT BOOKING'));
     await expect(page).toHaveURL('/register-booking-main/reservation-details');
     await expect(page.getByRole('definition')).toHaveText(['CR-1']);
     await page.reload();

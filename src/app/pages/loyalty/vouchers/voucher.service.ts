@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap, throwError } from 'rxjs';
 import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
 import { isBlank, LostAnswer } from '../../../models/lost-answer';
-import { isRefused, outcomeOf } from '../../../models/result-envelope';
+import { isRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
 import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
@@ -71,7 +71,7 @@ export class VoucherService {
     return this.api.checkLoyalty({ memberid: customerId, timestamp: 3 }).pipe(
       map((reply: Reply<{ readonly token?: string }>) => ({
         url: this.mode.link(page, { code, token: reply?.data?.token, profile: this.users.getProfileInfo() }),
-        message: messageOf(reply),
+        message: messageOf(reply) ?? messageIn(reply),
       })),
     );
   }

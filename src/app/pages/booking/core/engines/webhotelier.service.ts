@@ -8,6 +8,7 @@ import type { ProfileInfo } from '../../../../models/login';
 import { LostAnswer } from '../../../../models/lost-answer';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
+import { messageIn } from '../../../../models/result-envelope';
 import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { UserService } from '../../../../services/api/user.service';
@@ -101,7 +102,7 @@ export class WebHotelierService implements BookingEngine {
       switchMap(send),
       switchMap((reply) => {
         const [booked, result] = [dataOf(reply), reply?.result];
-        if (result && (!booked || result.error_msg)) return throwError(() => result.error_msg || undefined);
+        if (result && (!booked || result.error_msg)) return throwError(() => result.error_msg || messageIn(reply) || undefined);
         return booked?.res_id
           ? of({ reference: String(booked.res_id), msg: this.text('Booking.webHotelierBookingSuccess') })
           : notConfirmed;

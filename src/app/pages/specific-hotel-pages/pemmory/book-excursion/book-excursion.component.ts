@@ -11,6 +11,7 @@ import { PageHeaderComponent } from '../../../../components/page/page-header/pag
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { isBlank } from '../../../../models/lost-answer';
 import { textOf } from '../../../../models/records';
+import { messageIn } from '../../../../models/result-envelope';
 import { PemmoryApiService, refusalIn } from '../../../../services/api/pemmory-api.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
@@ -81,7 +82,9 @@ export class BookExcursionComponent {
     const options = { submission, creates: 'tour', failed: this.outcomes.failed, refusal: { when: isBlank } } as const;
     this.sender.submit(request, options).subscribe((reply) => {
       const { bkgstat, errmsg } = reply?.result?.OfferselResp?.ttresult?.[0] ?? {};
-      if (bkgstat !== 'BKD') return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : undefined, { next: 'back', submission });
+      if (bkgstat !== 'BKD') {
+        return this.outcomes.error(bkgstat === 'ERR' ? textOf(errmsg) : messageIn(reply), { next: 'back', submission });
+      }
       this.outcomes.tell('Pemmory.Generic.SuccessMessageHeader', textOf(errmsg) || this.text('general.received'), {
         next: 'home',
         submission,

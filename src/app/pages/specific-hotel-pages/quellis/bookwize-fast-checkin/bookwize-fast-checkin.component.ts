@@ -11,6 +11,7 @@ import { LoadStateComponent } from '../../../../components/page/load-state/load-
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { isBlank } from '../../../../models/lost-answer';
+import { messageIn } from '../../../../models/result-envelope';
 import { CountryService } from '../../../../services/api/country.service';
 import { isPathSegment } from '../../../../services/utils/backend/addresses';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
@@ -107,7 +108,7 @@ export class BookwizeFastCheckinComponent {
         refusal: { when: isBlank },
       })
       .subscribe((reply) => {
-        if (!isSuccess(reply)) return this.showError({ submission });
+        if (!isSuccess(reply)) return this.showError({ submission }, messageIn(reply));
         this.entries.forget();
         this.outcomes.tell('BookwizeFastCheckIn.CheckInSubmit', this.text('BookwizeFastCheckIn.SuccessCheckIn'), {
           next: 'home',
@@ -125,7 +126,7 @@ export class BookwizeFastCheckinComponent {
       map(([reply, countries]) => {
         const { roomGuests, roomAllocation } = reply?.data ?? {};
         const persons = Number(reply?.data?.persons);
-        if (!isSuccess(reply) || !(persons >= 1 && persons <= MOST_PERSONS)) this.showError({ next: 'home' });
+        if (!isSuccess(reply) || !(persons >= 1 && persons <= MOST_PERSONS)) this.showError({ next: 'home' }, messageIn(reply));
         else if (roomGuests?.length)
           this.outcomes.tell('BookwizeFastCheckIn.Title', this.text('BookwizeFastCheckIn.AlreadyCheckIn'), { next: 'back' });
         else return { customer, code, persons, roomAllocation: [roomAllocation ?? []].flat(), countries: countriesByName(countries) };
@@ -134,7 +135,7 @@ export class BookwizeFastCheckinComponent {
     );
   }
 
-  private showError(options?: OutcomeOptions): void {
-    this.outcomes.error(this.text('BookwizeFastCheckIn.ErrorCheckIn'), options);
+  private showError(options?: OutcomeOptions, reason?: string): void {
+    this.outcomes.error(reason || this.text('BookwizeFastCheckIn.ErrorCheckIn'), options);
   }
 }
