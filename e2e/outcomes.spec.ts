@@ -58,6 +58,13 @@ const BOOKING = {
   send: (page: Page) => press(page, button(page, 'Book and pay')),
   path: 'webhotelier/book',
 };
+const EXCURSION = {
+  address: '/specific-hotel-pages/pemmory/book-excursion;foreignId=THE01',
+  property: 'Pemmory',
+  prepare: settled,
+  send: (page: Page) => press(page, button(page, 'Book now')),
+  path: 'bookexcursion',
+} as const;
 const ORDER = { address: '/tabs/home/select-day-and-time', prepare: toOrder, send: order, path: 'roomservice/v4' };
 
 const flows: Flow[] = [
@@ -114,6 +121,17 @@ const flows: Flow[] = [
     path: 'connectbooking',
     outcome: 'Thank you, we have received it.',
   },
+  {
+    name: 'an unlinked booking',
+    address: '/tabs/home/profile',
+    property: 'Yavrel',
+    prepare: settled,
+    send: (page) => press(page, button(page, 'Unlink Active Booking')),
+    path: 'unlinkbooking',
+    outcome: 'Thank you, we have received it.',
+  },
+  { name: 'a booked excursion', ...EXCURSION, outcome: 'Your excursion is booked' },
+  { name: 'a refused excursion', ...EXCURSION, result: { nor: '0', msg: 'The boat is full' }, outcome: 'The boat is full' },
   {
     name: 'a voucher, which only the closed list would confirm',
     address: '/tabs/home/loyalty/create',

@@ -1,3 +1,4 @@
+import { isBlank } from './lost-answer';
 import type { NumberOrText } from './number-or-text';
 import { textOf } from './records';
 
@@ -45,9 +46,12 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
-/** Whether a reply only asks for a login. If it also holds something of the call's own, that has been carried out. */
-export const asksForLogin = (reply: unknown): boolean =>
-  outcomeOf(reply)?.isLoggedIn === '0' && !markIn(reply) && Object.keys(reply as object).length === 1;
+/** Whether a reply only asks for a login. If it also holds something of the call's own, in `result` or beside it, that has been carried out. */
+export const asksForLogin = (reply: unknown): boolean => {
+  const outcome = outcomeOf(reply);
+  if (outcome?.isLoggedIn !== '0' || markIn(reply) || Object.keys(reply as object).length > 1) return false;
+  return Object.values({ ...outcome, isLoggedIn: '', msg: '' }).every(isBlank);
+};
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean => {

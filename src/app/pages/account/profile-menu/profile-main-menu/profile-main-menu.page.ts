@@ -10,6 +10,7 @@ import { BuildLineComponent } from '../../../../components/page/build-line/build
 import { ImageHeaderComponent } from '../../../../components/page/image-header/image-header.component';
 import type { ProfileMenuFunction } from '../../../../configurations/model';
 import { ScreenName } from '../../../../models/analytics';
+import { isRefused } from '../../../../models/result-envelope';
 import { ConnectBookingService } from '../../../../services/api/connect-booking.service';
 import { PassportScanCheckInService } from '../../../../services/api/passport-scan-check-in.service';
 import { UserService } from '../../../../services/api/user.service';
@@ -19,6 +20,7 @@ import { LegalDocumentsService } from '../../../../services/utils/account/legal-
 import { conditionHolds } from '../../../../services/utils/account/stay-conditions';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
+import { injectTexts } from '../../../../services/utils/language/texts';
 import { BannerService } from '../../../../services/utils/navigation/banner.service';
 import { NavigationService } from '../../../../services/utils/navigation/navigation.service';
 import { ZelmarService } from '../../../../services/utils/page-tree/zelmar.service';
@@ -44,6 +46,7 @@ export class ProfileMainMenuPage {
   private readonly navigation = inject(NavigationService);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
+  private readonly text = injectTexts();
   private readonly users = inject(UserService);
 
   protected readonly config = profile;
@@ -85,7 +88,10 @@ export class ProfileMainMenuPage {
 
   private onUnlickBooking(): void {
     const submission = this.sender.begin();
-    this.sender.submit(this.bookings.unlinkActiveReservation({ hotelId: '1' }), { submission }).subscribe(() => {
+    const request = this.bookings.unlinkActiveReservation({ hotelId: '1' });
+    this.sender.submit(request, { submission, refusal: { when: isRefused } }).subscribe(() => {
+      // The reply has ended the session, and no screen shows the change.
+      if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('general.received'));
       this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
       void this.screens.openRoot('/tabs/home');
     });
