@@ -128,7 +128,7 @@ const flows: Flow[] = [
     prepare: settled,
     send: (page) => press(page, button(page, 'Unlink Active Booking')),
     path: 'unlinkbooking',
-    outcome: 'Thank you, we have received it.',
+    outcome: 'Your booking is no longer linked to the app.',
   },
   { name: 'a booked excursion', ...EXCURSION, outcome: 'Your excursion is booked' },
   { name: 'a refused excursion', ...EXCURSION, result: { nor: '0', msg: 'The boat is full' }, outcome: 'The boat is full' },

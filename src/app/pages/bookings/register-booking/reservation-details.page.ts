@@ -105,7 +105,9 @@ export class ReservationDetailsPage {
   /** Outlives the page. It ends on the home screen, unless the guest has moved on from `page`. */
   private refreshLogin(changed: MyBookingRecord, submission: Submission, page: string, opened = Promise.resolve()): void {
     // The reply has ended the session, and no screen shows the change.
-    if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('general.received'));
+    if (!this.users.isLoggedIn()) {
+      return this.sender.tell(submission, '', this.text(changed.activeBooking ? 'general.received' : 'registerBooking.unlinked'));
+    }
     this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
       this.users.getProfileAndCurrentGuest();
       void opened.then(async () => {

@@ -91,7 +91,7 @@ export class ProfileMainMenuPage {
     const request = this.bookings.unlinkActiveReservation({ hotelId: '1' });
     this.sender.submit(request, { submission, refusal: { when: isRefused } }).subscribe(() => {
       // The reply has ended the session, and no screen shows the change.
-      if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('general.received'));
+      if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('registerBooking.unlinked'));
       this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
       void this.screens.openRoot('/tabs/home');
     });
