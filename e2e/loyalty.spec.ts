@@ -6,6 +6,7 @@ import { expectAccessible } from './axe.ts';
 import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
+import { REFUSED } from './submitting.ts';
 import { goTo, openMenu } from './visit.ts';
 
 const MAIN = '/tabs/home/loyalty';
@@ -479,22 +480,30 @@ test.describe('vouchers', () => {
     await expect(shown(page, 'No vouchers yet')).toBeVisible();
   });
 
-  for (const [property, list, link] of [
-    ['Nurbain', 'getuservouchers', 'https://nurbain-hills.reserve.example.com/?logintoken=a%2Bb%3D&voucher=A%26B%20%231'],
+  for (const [property, list, failure, told, link] of [
+    [
+      'Nurbain',
+      'getuservouchers',
+      { body: REFUSED },
+      REFUSED.result.msg,
+      'https://nurbain-hills.reserve.example.com/?logintoken=a%2Bb%3D&voucher=A%26B%20%231',
+    ],
     [
       'Derwyn',
       'coupons/5014',
+      { status: 500 },
+      'Oops',
       'https://derwyn-hills.book.example.com/?name=Ada&lastName=Marlow&theemail=ada%40marlow.example&mobile=%2B447700900142&voucher=A%26B%20%231&source=650',
     ],
   ] as const) {
     test(`of ${property} open the booking page with every value encoded`, async ({ visit, page, backEnd }) => {
       await backEnd.answer({ path: list, body: { data: [{ voucher_id: 1, voucher_code: 'A&B #1', status: 'Active', hotelid: '2' }] } });
       await backEnd.answer({ path: 'generatetoken', body: { data: { token: 'a+b=' } } });
-      await backEnd.answer({ path: 'generatetoken', status: 500, times: 1 });
+      await backEnd.answer({ path: 'generatetoken', ...failure, times: 1 });
       await visit('/list', property, 'Ada');
       await active(page).click();
       await button(page, 'Book a stay').click();
-      await closeAlert(page, 'Oops');
+      await closeAlert(page, told);
       await button(page, 'Book a stay').click();
       await expect.poll(() => opened(page)).toEqual([link]);
       expect(await bodies(backEnd, 'generatetoken')).toContain('{"memberid":"5014","timestamp":3}');

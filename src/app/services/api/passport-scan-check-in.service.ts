@@ -55,11 +55,11 @@ export class PassportScanCheckInService {
     }
   }
 
-  /** A login by e-mail lacks the surname. Without an answer, the guest types it on the check-in page. */
-  private async reservationSurname({ reservationId, reservationSurname }: UserInfo): Promise<string | undefined> {
-    if (reservationSurname || !reservationId) return reservationSurname;
-    const surname = this.users.getBookingInfo(reservationId).pipe(map((reply) => reply?.data?.reservationSurname));
-    return lastValueFrom(surname.pipe(catchError(() => of(undefined))));
+  /** A login by e-mail names no surname. Without an answer, the guest types it on the check-in page. */
+  private async reservationSurname({ reservationId, reservationSurname, surname }: UserInfo): Promise<string | undefined> {
+    if (reservationSurname || surname || !reservationId) return reservationSurname;
+    const fetched = this.users.getBookingInfo(reservationId).pipe(map((reply) => reply?.data?.reservationSurname));
+    return lastValueFrom(fetched.pipe(catchError(() => of(undefined))));
   }
 
   private async template(): Promise<string | undefined> {
