@@ -46,7 +46,7 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
-/** Whether a reply only asks for a login. If it also holds something of the call's own, in `result` or beside it, that has been carried out. */
+/** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
   if (outcome?.isLoggedIn !== '0' || markIn(reply) || Object.keys(reply as object).length > 1) return false;
