@@ -17,8 +17,7 @@ const UNCOUNTED = [
 /** Shows the loading overlay while a counted request is in flight, and hides it before the caller's handler runs. */
 export const loaderInterceptor: HttpInterceptorFn = (request, next) => {
   const reply = next(request).pipe(filter((event) => event instanceof HttpResponse));
-  const loader = inject(LoaderService);
-  if (loader.isInBackground || UNCOUNTED.some((part) => request.url.includes(part))) return reply;
-  const end = loader.start();
+  if (UNCOUNTED.some((part) => request.url.includes(part))) return reply;
+  const end = inject(LoaderService).start();
   return reply.pipe(tap({ next: end, error: end, complete: end }), finalize(end));
 };

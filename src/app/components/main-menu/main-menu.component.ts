@@ -20,6 +20,7 @@ import { LanguageService } from '../../services/utils/language/language.service'
 import { injectTexts } from '../../services/utils/language/texts';
 import { arrivals, browserSteps } from '../../services/utils/routing/browser-steps';
 import { RememberedLogin } from '../../services/utils/session/remembered-login.service';
+import { LoaderService } from '../../services/utils/view/loader.service';
 import { SideMenuService } from '../../services/utils/view/side-menu.service';
 import { BuildLineComponent } from '../page/build-line/build-line.component';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
@@ -38,6 +39,7 @@ export class MainMenuComponent {
   private readonly alerts = inject(AlertService);
   private readonly documents = inject(LegalDocumentsService);
   private readonly languageService = inject(LanguageService);
+  private readonly loader = inject(LoaderService);
   private readonly remembered = inject(RememberedLogin);
   private readonly sideMenu = inject(SideMenuService);
   private readonly text = injectTexts();
@@ -90,7 +92,8 @@ export class MainMenuComponent {
   protected menuOpened(): void {
     this.wasOpened.set(true);
     // A remembered login is renewed at start-up; any other may have expired meanwhile.
-    if (this.users.isLoggedIn() && !this.remembered.isHeld) this.users.healthCheck().subscribe({ error: () => undefined });
+    if (!this.users.isLoggedIn() || this.remembered.isHeld) return;
+    this.loader.inBackground(this.users.healthCheck()).subscribe({ error: () => undefined });
   }
 
   protected closeSubMenus(): void {

@@ -37,6 +37,7 @@ import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedHotel } from '../utils/session/stored-hotel';
 import { StoredRecord } from '../utils/session/stored-record';
+import { LoaderService } from '../utils/view/loader.service';
 import { GuestRecords } from './guest-records';
 import { LoyaltyTokenService } from './loyalty-token.service';
 import { MyRoomReservationsService } from './my-room-reservations';
@@ -72,6 +73,7 @@ export class UserService extends GuestRecords {
   private readonly global = inject(GlobalService);
   private readonly history = inject(GuestHistory);
   private readonly injector = inject(Injector);
+  private readonly loader = inject(LoaderService);
   private readonly loyaltyToken = inject(LoyaltyTokenService);
   private readonly navigation = inject(LoginNavigation);
   private readonly reservations = inject(MyRoomReservationsService);
@@ -155,7 +157,7 @@ export class UserService extends GuestRecords {
       .pipe(filter(() => !this.lastAction))
       .subscribe(() => {
         if (this.remembered.isHeld) return this.renewSession();
-        this.healthCheck().subscribe({ error: () => undefined });
+        this.loader.inBackground(this.healthCheck()).subscribe({ error: () => undefined });
         // The profile request at login may have failed.
         if (!this.profileInfo.value) this.getProfileAndCurrentGuest();
       });
@@ -182,8 +184,9 @@ export class UserService extends GuestRecords {
       });
   }
 
+  /** In the background: a page that waits for the records says so with `LoaderService.waitWhile`. */
   getProfileAndCurrentGuest(): void {
-    this.fetchRecords().subscribe({ error: () => undefined });
+    this.loader.inBackground(this.fetchRecords()).subscribe({ error: () => undefined });
   }
 
   /** Emits whether the profile and the stay record are held. If an earlier load has failed, it fetches them first. */

@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, onIdle, signal } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
 import { LoaderService } from '../../../services/utils/view/loader.service';
@@ -10,8 +10,8 @@ const { firstLoaderPath, firstLoaderWidth, firstLoaderClass, loaderPath, loaderW
   selector: 'app-loader',
   template: `
     @if (look(); as look) {
-      <div [class]="look.class" role="status">
-        <img [src]="look.picture" [style.width]="look.width" alt="" />
+      <div [class]="look.class" [class.waiting]="loaded() !== look.picture" role="status">
+        <img [src]="look.picture" [style.width]="look.width" alt="" (load)="loaded.set(look.picture)" (error)="loaded.set(look.picture)" />
       </div>
     }
   `,
@@ -26,6 +26,11 @@ export class LoaderComponent {
     computation: (_, last) => last?.value !== false && sessionStorage.getItem(LocalStorage.secondLoaderPath) !== 'true',
   });
 
+  /** The picture that was shown last. */
+  protected readonly loaded = signal<string | undefined>(undefined);
+  /** Held, so that the browser keeps it in memory. */
+  private readonly picture = new Image();
+
   protected readonly look = computed(() => {
     const isFirst = this.isFirst();
     if (!this.loader.isLoading()) return undefined;
@@ -33,4 +38,8 @@ export class LoaderComponent {
       ? { picture: firstLoaderPath, width: firstLoaderWidth || loaderWidth, class: firstLoaderClass || 'overlay' }
       : { picture: loaderPath, width: loaderWidth, class: 'overlay' };
   });
+
+  constructor() {
+    void onIdle().then(() => (this.picture.src = loaderPath ?? ''));
+  }
 }

@@ -74,6 +74,7 @@ export class BookingsPage {
   });
 
   constructor() {
+    this.providers.waitForGuest();
     onReturn(() => this.answers.reload());
     reloadOnBookingChange(this.answers);
   }

@@ -66,6 +66,7 @@ export class BookingList<R extends object = object, E extends object = R> {
   readonly isOld = computed(() => !this.state.isLoading() && this.loaded.hasValue() && !!this.loaded.value().isOld);
 
   constructor(readonly provider: Provider<R, E>) {
+    this.providers.waitForGuest();
     reloadOnBookingChange(this.loaded);
   }
 

@@ -55,6 +55,11 @@ export class ProvidersService {
   /** The login and the profile arrive at the end of a start-up or renewal, so until then any pending request counts as theirs. */
   readonly isGuestLoading = computed(() => !this.profile() && this.loader.isLoading());
 
+  /** Shows the loading overlay as long as `isGuestLoading`. Call it in the injection context of a page that waits for the profile. */
+  waitForGuest(): void {
+    this.loader.waitWhile(() => !this.profile());
+  }
+
   call(key = ''): Call {
     return { users: this.users, tables: this.tables, key };
   }

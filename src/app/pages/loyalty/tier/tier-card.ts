@@ -4,6 +4,7 @@ import { map } from 'rxjs';
 import type { ByTier } from '../../../configurations/model';
 import type { CurrentGuestInfo } from '../../../models/login';
 import { UserService } from '../../../services/api/user.service';
+import { LoaderService } from '../../../services/utils/view/loader.service';
 
 type TierCard = CurrentGuestInfo['externalLoyalty'];
 
@@ -14,6 +15,7 @@ type TierCard = CurrentGuestInfo['externalLoyalty'];
 export const injectTierCard = (): Signal<TierCard> => {
   const users = inject(UserService);
   const hasStay = toSignal(users.currentGuestInfo.pipe(map(Boolean)));
+  inject(LoaderService).waitWhile(() => !hasStay());
   return computed(() => (hasStay() ? users.getCurrentGuestInfo()?.externalLoyalty : undefined));
 };
 

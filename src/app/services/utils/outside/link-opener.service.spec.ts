@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { of, throwError } from 'rxjs';
+import { defer, of, throwError } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { BookingRecord, GlobalRecord } from '../../../configurations/model';
 import type { CurrentGuestInfo, ProfileInfo, UserInfo } from '../../../models/login';
@@ -66,6 +66,7 @@ describe('LinkOpenerService', () => {
             getUserInfo: () => guest.login,
             getProfileInfo: () => guest.profile,
             getCurrentGuestInfo: () => guest.stay,
+            whenKnown: () => defer(() => of(!!(guest = { login, profile, stay }))),
             authenticateCab: () => of({ data: { token: 't/k' } }),
           },
         },
@@ -178,6 +179,11 @@ describe('LinkOpenerService', () => {
     expect(await opened('https://other.example/{#id#}', 'flowButton')).toBe('https://other.example/{#id#}');
     guest.login = { customerId: 'C5' };
     expect(await opened('https://check.example/{#id#}', 'flowButton')).toBe('https://check.example/{#id#}');
+  });
+
+  it('waits for the guest’s records where they are still on their way', async () => {
+    guest = { login, profile: null, stay: null };
+    expect(await opened('https://x.example/survey?n={#firstName#}')).toBe('https://x.example/survey?n=Zo%C3%AB%20%26%20Co');
   });
 
   it('asks once for the e-mail address that a guest page needs', async () => {

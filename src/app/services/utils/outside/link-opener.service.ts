@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { lastValueFrom } from 'rxjs';
+import { catchError, EMPTY, lastValueFrom } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -124,7 +124,7 @@ export class LinkOpenerService {
 
   /** Adapts the URL of an external booking system; resolves to undefined if the guest was sent elsewhere. */
   private async adapt(url: string, source: LinkSource): Promise<string | undefined> {
-    if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, this.guest());
+    if (url.includes('integrationType=aleno')) return alenoDinnerReservation(url, await this.guest());
     if (leadsTo('dinner_reservations', url)) return this.dinnerReservation(url, undefined, source);
     const isTaxi = leadsTo('taxi_app', url);
     const isExcursion = leadsTo('vidazeduro', url);
@@ -136,7 +136,7 @@ export class LinkOpenerService {
       return undefined;
     }
     if (isTaxi) return this.callACar(url);
-    return isExcursion ? vidaZeduroReservation(url, this.guest()) : ihostReservation(url, this.guest());
+    return isExcursion ? vidaZeduroReservation(url, await this.guest()) : ihostReservation(url, await this.guest());
   }
 
   private async callACar(url: string): Promise<string | undefined> {
@@ -145,7 +145,7 @@ export class LinkOpenerService {
       return undefined;
     }
     const reply = await this.alertOnFailure(lastValueFrom(this.user.authenticateCab()));
-    return reply && taxiAddress(url, reply.data?.token ?? '', this.guest());
+    return reply && taxiAddress(url, reply.data?.token ?? '', await this.guest());
   }
 
   /** Resolves to undefined if the guest doesn't enter a required e-mail address. */
@@ -153,7 +153,7 @@ export class LinkOpenerService {
     const isMenu = !!settings.menuHost && url.includes(settings.menuHost);
     if (isMenu || OPENS_UNCHANGED.test(url) || !WITH_GUEST_DATA.some((part) => url.includes(part))) return url;
 
-    const guest = this.guest();
+    const guest = await this.guest();
     let email = '';
     if (config.booking?.askForEmailIfDoesNotExistForGuestPortal && !guest.profile?.email) {
       email = localStorage.getItem(LocalStorage.emailForGuestPortal) ?? '';
@@ -190,7 +190,11 @@ export class LinkOpenerService {
     }
   }
 
-  private guest(): LinkGuest {
+  /** Right after a login the records are still on their way, while the guest may already tap. */
+  private async guest(): Promise<LinkGuest> {
+    if (this.user.isLoggedIn() && !this.user.getProfileInfo()) {
+      await lastValueFrom(this.user.whenKnown().pipe(catchError(() => EMPTY)), { defaultValue: false });
+    }
     return { login: this.user.getUserInfo(), profile: this.user.getProfileInfo(), stay: this.user.getCurrentGuestInfo() };
   }
 }

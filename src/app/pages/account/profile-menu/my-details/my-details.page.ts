@@ -39,16 +39,18 @@ import { LoaderService } from '../../../../services/utils/view/loader.service';
 })
 export class MyDetailsPage {
   protected readonly config = environment.hotelEnvironment.config.profile;
+  private readonly loader = inject(LoaderService);
   private readonly users = inject(UserService);
   protected readonly profile = toSignal(this.users.profileInfo, { requireSync: true });
   /** The profile loads at the end of a login or renewal, so any pending request counts as loading. */
   protected readonly details = loadable({
     value: this.profile,
-    isLoading: inject(LoaderService).isLoading,
+    isLoading: this.loader.isLoading,
     reload: () => this.users.getProfileAndCurrentGuest(),
   });
 
   constructor() {
+    this.loader.waitWhile(() => !this.profile());
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.profileDetails);
   }
 }

@@ -7,6 +7,7 @@ import { ImageHeaderComponent } from '../../../../components/page/image-header/i
 import { UserService } from '../../../../services/api/user.service';
 import { BrowserService } from '../../../../services/utils/device/browser.service';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
+import { LoaderService } from '../../../../services/utils/view/loader.service';
 import { scheme } from '../../scheme';
 
 /** The main page's layout for an outside scheme: the way to the guest's card and benefits, or to joining. */
@@ -28,4 +29,8 @@ export class TierViewComponent {
   protected readonly isMember = computed(() => !!this.guestInfo()?.externalLoyalty?.cardId);
   protected readonly scheme = scheme;
   protected readonly logoStyle = environment.hotelEnvironment.config.profile?.logoStyle;
+
+  constructor() {
+    inject(LoaderService).waitWhile(() => !this.guestInfo());
+  }
 }
