@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LocalStorage } from '../src/app/constants/local-storage.ts';
 import { choose, expect, servedTree, test } from './app.ts';
-import { openMenu } from './visit.ts';
+import { goTo, openMenu } from './visit.ts';
 
 for (const [property, first, value] of [
   ['CalverinResort', 'Eat & drink', '{"result":[null],"globals":{}}'],
@@ -189,4 +189,25 @@ test('a URL without a route is logged, without its parameters', async ({ open, p
   await open('/nowhere?code=secret');
   expect((await logged).text()).toBe('NG04002: No route for /nowhere');
   await expect(page).toHaveURL('/tabs/home');
+});
+
+test('the notices of the connection leave the page’s main button and the tabs free', async ({ open, page, logIn, context, expectedErrors }) => {
+  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+  const notice = (text: string) => page.locator('ion-toast', { hasText: text }).locator('.toast-wrapper');
+  const gap = async (text: string, bar: string) => {
+    const [above, below] = [await notice(text).boundingBox(), await page.locator(bar).boundingBox()];
+    return above && below ? below.y - above.y - above.height : NaN;
+  };
+  const footer = 'app-reservation ion-footer';
+  await logIn();
+  await open('/tabs/home/restaurant;data=101');
+  await expect(page.locator(footer)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await expect.poll(() => gap('You are offline', footer)).toBe(10);
+  await goTo(page, '/tabs/home');
+  await expect.poll(() => gap('You are offline', 'nav')).toBe(10);
+  await context.setOffline(false);
+  await page.goBack();
+  await expect.poll(() => gap('You are online again', footer)).toBe(10);
 });

@@ -8,6 +8,21 @@ type ToastStyle = 'error' | 'success' | 'light';
 
 type Toast = Pick<HTMLIonToastElement, 'dismiss'>;
 
+/** Keeps a toast above the tab bar and the footer of the page that is shown, also while the guest goes on to other pages. */
+const keepAboveBars = (toast: HTMLIonToastElement): void => {
+  const place = (): void => {
+    const bars = [...document.querySelectorAll('#tabs-frame > nav, ion-footer')].filter(({ clientHeight }) => clientHeight);
+    const covered = Math.max(0, ...bars.map((bar) => innerHeight - bar.getBoundingClientRect().top));
+    toast.style.height = `calc(100% - ${covered}px)`;
+    // The lowest bar reaches below the home indicator by itself.
+    toast.style.setProperty('--ion-safe-area-bottom', covered ? '0px' : '');
+  };
+  const changes = new MutationObserver(place);
+  changes.observe(document.body, { subtree: true, childList: true, attributeFilter: ['class'] });
+  void toast.onDidDismiss().then(() => changes.disconnect());
+  place();
+};
+
 /** Short notices that need no answer. */
 @Service()
 export class ShowToastService {
@@ -58,6 +73,7 @@ export class ShowToastService {
 
   private async show(message: string, style: ToastStyle, options: ToastOptions): Promise<Toast> {
     const toast = await (await this.controller()).create({ ...options, message, cssClass: `${style}-toast` });
+    if (options.position === 'bottom') keepAboveBars(toast);
     await toast.present();
     return toast;
   }
