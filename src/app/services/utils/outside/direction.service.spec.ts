@@ -9,7 +9,7 @@ it('the way to a place begins where each map app looks for it', async () => {
   let buttons: ActionSheetButton[] = [];
   const create = (options: { readonly buttons: ActionSheetButton[] }) => {
     buttons = options.buttons;
-    return Promise.resolve({ present: () => Promise.resolve() });
+    return Promise.resolve({ present: () => Promise.resolve(), onWillDismiss: () => Promise.resolve() });
   };
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   TestBed.configureTestingModule({

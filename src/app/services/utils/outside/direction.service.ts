@@ -1,15 +1,22 @@
 import { inject, Injector, Service } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { Geolocation } from '@capacitor/geolocation';
 import { Platform } from '@ionic/angular/platform';
 import { close } from 'ionicons/icons';
+import { defer, filter, finalize, lastValueFrom, type Observable, of, switchMap, takeUntil, timeout } from 'rxjs';
 import { type Position, positionOf } from '../../../models/position';
 import { openWindow } from '../device/open-window';
 import { ZelmarService } from '../page-tree/zelmar.service';
+import { closeWithPage } from '../routing/browser-steps';
+import { LoaderService } from '../view/loader.service';
 
 interface Coordinates {
   readonly lat: number;
   readonly lon: number;
 }
+
+/** How long to wait for the guest's position, in milliseconds. The browser's own limit begins only once the guest has permitted it. */
+const POSITION_TIMEOUT = 10_000;
 
 const show = (address: string) => () => openWindow(address);
 
@@ -27,8 +34,13 @@ const guestPosition = async (): Promise<Coordinates | undefined> => {
 @Service()
 export class DirectionService {
   private readonly injector = inject(Injector);
+  private readonly loader = inject(LoaderService);
   private readonly platform = inject(Platform);
+  private readonly router = inject(Router);
   private readonly trees = inject(ZelmarService);
+
+  /** Whether a sheet is about to open. */
+  private isOpening = false;
 
   /** Offers directions to the property, if it has a position. */
   async presentWayToProperty(): Promise<void> {
@@ -38,8 +50,9 @@ export class DirectionService {
   }
 
   /** Offers directions from the guest's position; if that is unknown, the map app chooses the starting point. */
-  async presentWayFromGuest([lat, lon]: Position): Promise<void> {
-    await this.presentActionSheet(await guestPosition(), { lat, lon });
+  presentWayFromGuest([lat, lon]: Position): Promise<void> {
+    const position = defer(guestPosition).pipe(timeout({ each: POSITION_TIMEOUT, with: () => of(undefined) }));
+    return this.openSheet(position, { lat, lon });
   }
 
   /** Shows a place in the phone's own map app, without asking which. */
@@ -53,12 +66,36 @@ export class DirectionService {
     return this.presentActionSheet(undefined, place);
   }
 
-  async presentActionSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<void> {
+  presentActionSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<void> {
+    return this.openSheet(of(fromCoors), toCoors);
+  }
+
+  /** Opens one sheet, however often the guest taps, and none if the guest leaves the page before the starting point is known. */
+  private async openSheet(start: Observable<Coordinates | undefined>, end: Coordinates): Promise<void> {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    const pageLeft = this.router.events.pipe(filter((event) => event instanceof NavigationStart && this.router.navigated));
+    const created = start.pipe(
+      switchMap((position) => this.createSheet(position, end)),
+      takeUntil(pageLeft),
+      finalize(this.loader.start()),
+    );
+    try {
+      const sheet = await lastValueFrom(created, { defaultValue: undefined });
+      if (!sheet) return;
+      closeWithPage(sheet, this.router);
+      await sheet.present();
+    } finally {
+      this.isOpening = false;
+    }
+  }
+
+  private async createSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<HTMLIonActionSheetElement> {
     const end = `daddr=${toCoors.lat},${toCoors.lon}`;
     const start = fromCoors && `saddr=${fromCoors.lat},${fromCoors.lon}`;
     const query = (...ends: (string | undefined)[]) => ends.filter((part) => !!part).join('&');
     const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
-    const sheet = await this.injector.get(ActionSheetController).create({
+    return this.injector.get(ActionSheetController).create({
       header: 'Which app do you want to use?',
       buttons: [
         { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },
@@ -66,6 +103,5 @@ export class DirectionService {
         { text: 'Close', icon: close, role: 'cancel' },
       ],
     });
-    await sheet.present();
   }
 }
