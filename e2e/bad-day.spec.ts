@@ -191,7 +191,13 @@ test('a URL without a route is logged, without its parameters', async ({ open, p
   await expect(page).toHaveURL('/tabs/home');
 });
 
-test('the notices of the connection leave the page’s main button and the tabs free', async ({ open, page, logIn, context, expectedErrors }) => {
+test('the notices of the connection leave the page’s main button and the tabs free', async ({
+  open,
+  page,
+  logIn,
+  context,
+  expectedErrors,
+}) => {
   expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
   const notice = (text: string) => page.locator('ion-toast', { hasText: text }).locator('.toast-wrapper');
   const gap = async (text: string, bar: string) => {
