@@ -26,9 +26,9 @@ export class LoaderComponent {
     computation: (_, last) => last?.value !== false && sessionStorage.getItem(LocalStorage.secondLoaderPath) !== 'true',
   });
 
-  /** The picture that was shown last. */
+  /** The picture that has loaded last. */
   protected readonly loaded = signal<string | undefined>(undefined);
-  /** Held, so that the browser keeps it in memory. */
+  /** Loads ahead, and is held so that the browser keeps it in memory. */
   private readonly picture = new Image();
 
   protected readonly look = computed(() => {
