@@ -137,18 +137,20 @@ test('a message waits in the inbox until its guest has done with it', async ({ o
 });
 
 test.describe('a tapped message or an opened link closes what would cover its screen', () => {
-  const covers: readonly [what: string, address: string, opener: string, cover: string][] = [
+  const covers: readonly [what: string, address: string, openers: string, cover: string][] = [
     ['a photo', '/tabs/home/photo-library;id=80', 'app-photo-library .grid button', 'ion-modal'],
     ['a date picker', '/tabs/home/wake-up', 'app-date-field', 'ion-modal'],
+    ['the wheels for a time', '/tabs/home/wake-up', 'app-date-field, .time-body', 'ion-popover'],
+    ['the countries of a phone number', '/tabs/home/register-booking-main', '.iti button', '.iti--fullscreen-popup'],
     ['a long list', '/tabs/home/loyalty/register', 'ion-select >> nth=-1', 'ion-alert'],
     ['the side menu', '/tabs/home', 'ion-header ion-button', 'ion-menu.show-menu'],
   ];
-  for (const [what, address, opener, cover] of covers) {
+  for (const [what, address, openers, cover] of covers) {
     test(what, async ({ open, page, logIn }) => {
       const tell = await onPhone(page);
       await logIn('user');
       await open(address);
-      await page.locator(opener).first().click();
+      for (const opener of openers.split(', ')) await page.locator(opener).first().click();
       await expect(page.locator(cover)).toBeVisible();
       if (what === 'a photo') await tell('appUrlOpen', { url: 'stayvane://open/1/ABC' });
       else await tell('pushNotificationActionPerformed', { notification: { data: { b: '4' } } });

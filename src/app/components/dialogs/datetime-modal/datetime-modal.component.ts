@@ -1,4 +1,4 @@
-import { afterNextRender, Component, computed, ElementRef, inject, input, signal } from '@angular/core';
+import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { addYears, format } from 'date-fns';
@@ -12,9 +12,10 @@ const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss";
 /**
  * Completes what Ionic tells screen readers. It marks the chosen day with `aria-selected`, which a button may not have, so `aria-pressed`
  * takes its place; it leaves the popover with the wheels for the time without a role and a name; and from there, it would return the focus
- * to the picker's first button.
+ * to the picker's first button. Returns a function that closes the popover, which would outlive the picker.
  */
-const completeRoles = (calendar: ShadowRoot): void => {
+const completeRoles = (calendar: ShadowRoot): (() => void) => {
+  let wheels: HTMLIonPopoverElement | null = null;
   // While it tells of the closing, Ionic still keeps the focus in the popover.
   const backToTime = () => queueMicrotask(() => calendar.querySelector<HTMLElement>('.time-body')?.focus());
   const complete = () => {
@@ -22,11 +23,12 @@ const completeRoles = (calendar: ShadowRoot): void => {
       day.removeAttribute('aria-selected');
       day.ariaPressed = day.classList.contains('calendar-day-active') ? 'true' : null;
     }
-    const wheels = calendar.querySelector('ion-popover');
+    wheels = calendar.querySelector('ion-popover') ?? wheels;
     if (wheels) [wheels.role, wheels.ariaLabel] = ['dialog', calendar.querySelector('.time-header')?.textContent ?? null];
     wheels?.addEventListener('ionPopoverDidDismiss', backToTime);
   };
   new MutationObserver(complete).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
+  return () => void wheels?.dismiss();
 };
 
 /** The date and time picker shared by all forms; `pickDate` opens it. */
@@ -54,9 +56,10 @@ export class DatetimeModalComponent extends Modal<string> {
   constructor() {
     super();
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const end = inject(DestroyRef);
     afterNextRender(() => {
       const calendar = host.querySelector('ion-datetime')?.shadowRoot;
-      if (calendar) completeRoles(calendar);
+      if (calendar) end.onDestroy(completeRoles(calendar));
     });
   }
 
