@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choose, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { answerNative, callsOf, onPhone, type PhoneAnswers } from './phone.ts';
 
@@ -42,6 +43,16 @@ test.describe('Mobile keys', () => {
   };
 
   test.beforeEach(({ logIn }) => logIn());
+
+  test('a guest whose profile is still on its way isn’t asked for an address', async ({ open, page }) => {
+    const tell = await onPhone(page, PHONE);
+    const answerProfile = await hold(page, 'customer/show.json');
+    await open('/keys', 'StayvaneDemo');
+    await tell('registration', TOKEN);
+    await button(page, 'Register this phone').click();
+    answerProfile();
+    await expect(page.getByRole('alertdialog')).toContainText('5 digit code');
+  });
 
   test('a phone is registered with the right code, once the plugin has the invitation', async ({ open, page, backEnd }) => {
     const tell = await onPhone(page, PHONE);

@@ -8,7 +8,7 @@ it.each([
   [{ result: { isLoggedIn: '0', nor: '1' } }, false],
   [{ reservationId: 7, result: { isLoggedIn: '0' } }, false],
   [{ result: { isLoggedIn: '0', tour: { status: 'BKD' } } }, false],
-  [{ result: { isLoggedIn: '0', nor: null, tour: null, days: [] } }, true],
+  [{ result: { isLoggedIn: '0', nor: null, tour: null, days: [], success: false }, data: null }, true],
   [{ msg: 'Thank you' }, false],
   [{ result: null }, false],
   [[], false],

@@ -49,8 +49,9 @@ export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0
 /** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
-  if (outcome?.isLoggedIn !== '0' || markIn(reply) || Object.keys(reply as object).length > 1) return false;
-  return Object.values({ ...outcome, isLoggedIn: '', msg: '' }).every(isBlank);
+  if (outcome?.isLoggedIn !== '0' || markIn(reply)) return false;
+  const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '' };
+  return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */

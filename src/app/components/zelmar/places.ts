@@ -31,8 +31,9 @@ export interface PlaceReference {
  * The page tree's place that a URL names. After a change of the language, or of the page tree since the URL was kept, the position or the
  * name alone finds it.
  */
-export const findPlace = ({ screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
-  const places = Object.values(screens_data).flatMap((node) => {
+export const findPlace = ({ globals, screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
+  const nodes = [...Object.values(screens_data), ...(globals.supermap ? [globals.supermap] : [])];
+  const places = nodes.flatMap((node) => {
     if (node.class === 'SuperMap') return node.categories.flatMap(({ pois }) => pois);
     return node.class === 'ScrollView' ? node.poiLinks : [];
   });

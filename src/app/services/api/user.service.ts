@@ -3,6 +3,8 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { lightFormat } from 'date-fns/lightFormat';
 import {
   BehaviorSubject,
+  catchError,
+  defaultIfEmpty,
   defer,
   exhaustMap,
   filter,
@@ -192,6 +194,15 @@ export class UserService extends GuestRecords {
   /** Emits whether the profile and the stay record are held. If an earlier load has failed, it fetches them first. */
   whenKnown(): Observable<boolean> {
     return defer(() => (this.profileInfo.value && this.currentGuestInfo.value ? of(true) : this.fetchRecords()));
+  }
+
+  /** Emits the profile, for what needs it at once: right after a login it is still on its way. Null for visitors, and if it can't be had. */
+  whenProfile(): Observable<ProfileInfo | null> {
+    return defer(() => (this.isLoggedIn() && !this.profileInfo.value ? this.fetchRecords() : of(true))).pipe(
+      catchError(() => of(false)),
+      defaultIfEmpty(false),
+      map(() => this.profileInfo.value),
+    );
   }
 
   /** Emits the stay record: the one held, or else, as right after a login or after a failure, a fetched one. */

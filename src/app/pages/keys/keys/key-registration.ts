@@ -43,8 +43,9 @@ export class KeyRegistration {
   }
 
   /** Resolves to whether the plugin has taken the invitation. Failures are shown, not thrown. */
-  register(): Promise<boolean> {
-    return this.users.getProfileInfo()?.email
+  async register(): Promise<boolean> {
+    const profile = await firstValueFrom(this.users.whenProfile());
+    return profile?.email
       ? this.run()
       : this.askForEmail('Email Required', 'Please provide an email adress to receive the authentication code');
   }

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { catchError, map, type Observable, of, startWith, Subject, switchMap, tap, throwError } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, startWith, Subject, switchMap, tap, throwError } from 'rxjs';
+import type { ProfileInfo } from '../../../models/login';
 import type { CreateVoucherRequest, LoyaltyVoucher } from '../../../models/loyalty/loyalty-voucher';
 import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { isRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
@@ -68,9 +69,9 @@ export class VoucherService {
 
   /** Emits the URL of a booking page with the voucher applied, or else the back end's message. */
   bookingLink(customerId: string, page: string, code: string): Observable<{ readonly url?: string; readonly message?: string }> {
-    return this.api.checkLoyalty({ memberid: customerId, timestamp: 3 }).pipe(
-      map((reply: Reply<{ readonly token?: string }>) => ({
-        url: this.mode.link(page, { code, token: reply?.data?.token, profile: this.users.getProfileInfo() }),
+    return forkJoin([this.api.checkLoyalty({ memberid: customerId, timestamp: 3 }), this.users.whenProfile()]).pipe(
+      map(([reply, profile]: [Reply<{ readonly token?: string }>, ProfileInfo | null]) => ({
+        url: this.mode.link(page, { code, token: reply?.data?.token, profile }),
         message: messageOf(reply) ?? messageIn(reply),
       })),
     );

@@ -66,7 +66,7 @@ describe('LinkOpenerService', () => {
             getUserInfo: () => guest.login,
             getProfileInfo: () => guest.profile,
             getCurrentGuestInfo: () => guest.stay,
-            whenKnown: () => defer(() => of(!!(guest = { login, profile, stay }))),
+            whenProfile: () => defer(() => of((guest.profile ??= profile))),
             authenticateCab: () => of({ data: { token: 't/k' } }),
           },
         },

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { catchError, EMPTY, lastValueFrom } from 'rxjs';
+import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -192,9 +192,7 @@ export class LinkOpenerService {
 
   /** Right after a login the records are still on their way, while the guest may already tap. */
   private async guest(): Promise<LinkGuest> {
-    if (this.user.isLoggedIn() && !this.user.getProfileInfo()) {
-      await lastValueFrom(this.user.whenKnown().pipe(catchError(() => EMPTY)), { defaultValue: false });
-    }
-    return { login: this.user.getUserInfo(), profile: this.user.getProfileInfo(), stay: this.user.getCurrentGuestInfo() };
+    const profile = await lastValueFrom(this.user.whenProfile());
+    return { login: this.user.getUserInfo(), profile, stay: this.user.getCurrentGuestInfo() };
   }
 }

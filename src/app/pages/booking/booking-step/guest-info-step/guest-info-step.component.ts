@@ -1,5 +1,5 @@
-import { Component, computed, effect, inject, input, type OnInit, output } from '@angular/core';
-import { rxResource } from '@angular/core/rxjs-interop';
+import { Component, computed, effect, inject, input, type OnInit, output, untracked } from '@angular/core';
+import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -44,19 +44,19 @@ export class GuestInfoStepComponent implements OnInit {
   readonly nextStep = output<GuestDetails>();
 
   private readonly isoCodes = inject(IsoCodeService);
-  private readonly profile = inject(UserService).getProfileInfo();
+  private readonly profile = toSignal(inject(UserService).profileInfo, { requireSync: true });
   private readonly showErrors = injectShowErrors();
 
   protected readonly form = injectForm(() =>
     inject(NonNullableFormBuilder).group({
       title: '',
-      firstName: [this.profile?.name ?? '', Validators.required],
-      lastName: [this.profile?.surname ?? '', Validators.required],
-      phone: [this.profile?.mobile ?? '', [Validators.required, CustomValidator.invalidPhone]],
-      email: [this.profile?.email ?? '', [Validators.required, Validators.email]],
+      firstName: ['', Validators.required],
+      lastName: ['', Validators.required],
+      phone: ['', [Validators.required, CustomValidator.invalidPhone]],
+      email: ['', [Validators.required, Validators.email]],
       address: '',
       postal: '',
-      city: this.profile?.city ?? '',
+      city: '',
       country: ['', Validators.required],
       requests: '',
     }),
@@ -73,8 +73,16 @@ export class GuestInfoStepComponent implements OnInit {
   protected readonly titlePrefixes = ['Dr', 'Family', 'Mr', 'Mrs', 'Ms'];
 
   constructor() {
-    const home = this.profile?.country?.trim().toLowerCase();
+    // Right after a login the profile arrives later than the page; what the guest has entered by then stays.
     effect(() => {
+      const { name, surname, mobile, email, city } = this.profile() ?? {};
+      if (this.data()) return;
+      for (const [control, value] of Object.entries({ firstName: name, lastName: surname, phone: mobile, email, city })) {
+        if (value && this.form.get(control)?.pristine) untracked(() => this.form.patchValue({ [control]: value }));
+      }
+    });
+    effect(() => {
+      const home = this.profile()?.country?.trim().toLowerCase();
       const country = this.countries().find(({ name, code }) => name.toLowerCase() === home || code.toLowerCase() === home);
       if (country && !this.form.value.country) this.form.patchValue({ country: country.code });
     });
