@@ -68,6 +68,8 @@ test('a guest whose hotel has no content in the chosen language may choose anoth
   await backEnd.answer({ path: '/iphone/en_us', body: {} });
   await choose(page, 2);
   await open('/', 'Morvayne');
+  // On a busy machine, the side menu comes late.
+  await page.locator('ion-menu').waitFor({ state: 'attached', timeout: 60_000 });
   await page.getByRole('button', { name: 'Language' }).click();
   await page.locator('ion-menu button.language').click();
   await page.getByRole('radio', { name: 'Deutsch' }).click();

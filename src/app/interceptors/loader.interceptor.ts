@@ -11,6 +11,7 @@ const UNCOUNTED = [
   '/mobile/message/v4/my.json',
   '/message/requestMsg/',
   '/nodelink/list.json/',
+  'api/login',
   'mobile/logout',
 ];
 

@@ -5,6 +5,7 @@ it.each([
   [{ nor: '0', msg: 'Too late' }, true],
   [{ success: false }, true],
   [{ result: { isLoggedIn: '0', msg: 'Log in' } }, true],
+  [{ result: { isLoggedIn: '0', message: 'Log in' } }, true],
   [{ result: { isLoggedIn: '0', nor: '1' } }, false],
   [{ reservationId: 7, result: { isLoggedIn: '0' } }, false],
   [{ result: { isLoggedIn: '0', tour: { status: 'BKD' } } }, false],

@@ -50,7 +50,7 @@ export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
   if (outcome?.isLoggedIn !== '0' || markIn(reply)) return false;
-  const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '' };
+  const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '', message: '' };
   return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
 

@@ -32,6 +32,7 @@ export interface PlaceReference {
  * name alone finds it.
  */
 export const findPlace = ({ globals, screens_data }: PageTreeDocument, named: PlaceReference): PageTreePoi | undefined => {
+  // Without an id, the resort map isn't among the nodes.
   const nodes = [...Object.values(screens_data), ...(globals.supermap ? [globals.supermap] : [])];
   const places = nodes.flatMap((node) => {
     if (node.class === 'SuperMap') return node.categories.flatMap(({ pois }) => pois);

@@ -3,8 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { lightFormat } from 'date-fns/lightFormat';
 import {
   BehaviorSubject,
-  catchError,
-  defaultIfEmpty,
   defer,
   exhaustMap,
   filter,
@@ -96,6 +94,9 @@ export class UserService extends GuestRecords {
     filter((count) => !count),
     take(1),
   );
+
+  /** How many loads of the profile and the stay record are under way. */
+  private readonly recordLoads = new BehaviorSubject(0);
 
   /** Null while nobody is logged in. */
   readonly userInfo = new StoredRecord<UserInfo>(LocalStorage.userInfo);
@@ -196,12 +197,15 @@ export class UserService extends GuestRecords {
     return defer(() => (this.profileInfo.value && this.currentGuestInfo.value ? of(true) : this.fetchRecords()));
   }
 
-  /** Emits the profile, for what needs it at once: right after a login it is still on its way. Null for visitors, and if it can't be had. */
+  /** Emits the profile, or null if there is none: right after a login it is still on its way, and the guest waits for it. */
   whenProfile(): Observable<ProfileInfo | null> {
-    return defer(() => (this.isLoggedIn() && !this.profileInfo.value ? this.fetchRecords() : of(true))).pipe(
-      catchError(() => of(false)),
-      defaultIfEmpty(false),
-      map(() => this.profileInfo.value),
+    return defer(() =>
+      this.recordLoads.pipe(
+        filter((count) => !count),
+        take(1),
+        map(() => this.profileInfo.value),
+        finalize(this.loader.start()),
+      ),
     );
   }
 
@@ -299,7 +303,11 @@ export class UserService extends GuestRecords {
 
   /** Fetches and holds the profile and the stay record; emits whether the back end gave them. */
   private fetchRecords(): Observable<boolean> {
-    return forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]).pipe(
+    return defer(() => {
+      this.recordLoads.next(this.recordLoads.value + 1);
+      return forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
+    }).pipe(
+      finalize(() => this.recordLoads.next(this.recordLoads.value - 1)),
       this.session.sameLogin(),
       map(([profileReply, guestReply]) => {
         const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
