@@ -10,7 +10,6 @@ import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { SearchService } from '../../../services/utils/page-tree/search.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
-import { LoaderService } from '../../../services/utils/view/loader.service';
 import { categoryItems, eventItems, facilityItems, type MenuGroup, presentationGroups, type Source } from './presentation-groups';
 
 const { global, homepage } = environment.hotelEnvironment.config;
@@ -29,7 +28,6 @@ export interface HomeMenu {
 /** Fetches what stands behind each of the home screen's tiles, and fills the search with it. Call it in an injection context. */
 export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu => {
   const events = inject(EventsService);
-  const loader = inject(LoaderService);
   const nodeLinks = inject(NodeLinksService);
   const search = inject(SearchService);
   const trees = inject(ZelmarService);
@@ -57,8 +55,7 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
       source.kind === 'events'
         ? events.getSevenDaysEvents().pipe(map(({ result }) => eventItems(result[1], global, storedHotel())))
         : fetchFacilities(source.link);
-    // The rows have placeholders, and the guest can use the rest of the screen.
-    return loader.inBackground(items).pipe(
+    return items.pipe(
       tap(({ groupData }) => {
         if (!groupData?.length) throw new Error('Nothing found');
       }),
