@@ -10,8 +10,17 @@ import { expect, test } from './app.ts';
 
 type Nodes = [lists: number, details: number, services: number, adverts: number, galleries: number];
 
-/** A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category. */
-const DOCUMENTS: [path: PropertyName | `${PropertyName}/${string}`, hotelId: number, nodes: Nodes, maps: Record<number, number[]>][] = [
+/**
+ * A set with the keys of its document, the document's `hotelId`, its nodes per class, and each map's points per category.
+ * `'real'` ends the row of a hotel's own content: it leads to real hosts, and the names of its pictures tell the local back end nothing.
+ */
+const DOCUMENTS: [
+  path: PropertyName | `${PropertyName}/${string}`,
+  hotelId: number,
+  nodes: Nodes,
+  maps: Record<number, number[]>,
+  content?: 'real',
+][] = [
   ['Brannock/2', 2, [4, 6, 8, 7, 0], { 131: [7, 4, 3, 4, 4, 2] }],
   ['Brannock/3', 3, [6, 5, 8, 9, 0], { 104: [7, 6, 7, 4, 5] }],
   ['Brannock/4', 4, [5, 5, 8, 9, 0], { 163: [7, 6, 7, 4, 5] }],
@@ -97,13 +106,14 @@ const mapsOf = ({ globals, screens_data }: PageTreeDocument): SuperMapNode[] => 
 
 const pointsOf = ({ categories }: SuperMapNode) => categories.flatMap(({ pois }) => pois);
 
-/** Ids of the nodes without a caption, and of the pages with neither a text nor a product. */
-const bareNodes = (document: PageTreeDocument): string[] => {
+/** Ids of the nodes without a caption, and of invented pages with neither a text nor a product. */
+const bareNodes = (document: PageTreeDocument, isReal: boolean): string[] => {
   const linked = nodeLinksOf(document).map(({ node }) => String(node));
   return Object.entries(document.screens_data)
     .filter(([id, node]) => {
       if (node.class === 'Service') return !node.titleHTML5;
-      return (node.class !== 'Root' && !captionOf(node)) || (node.class === 'FinalView' && !node.text.length && !linked.includes(id));
+      const isEmpty = node.class === 'FinalView' && !node.text.length && !linked.includes(id);
+      return (node.class !== 'Root' && !captionOf(node)) || (isEmpty && !isReal);
     })
     .map(([id]) => id);
 };
@@ -143,9 +153,10 @@ test('every embedded document is in the table', () => {
   expect(embedded.map(({ path }) => path).sort()).toEqual(DOCUMENTS.map(([path]): string => path).sort());
 });
 
-for (const [path, hotelId, nodes, maps] of DOCUMENTS) {
+for (const [path, hotelId, nodes, maps, content] of DOCUMENTS) {
   test(`${path} has its id, nodes and points, and sound content`, () => {
     const { name, document } = embedded.find((entry) => entry.path === path)!;
+    const isReal = content === 'real';
     const count = (kind: string) => Object.values(document.screens_data).filter((node) => node.class === kind).length;
     const hosts = JSON.stringify(document).match(/(?<=https?:\/\/|\w@)[\w.-]*\w/g) ?? [];
 
@@ -154,10 +165,10 @@ for (const [path, hotelId, nodes, maps] of DOCUMENTS) {
         hotelId: document.globals.hotelId,
         nodes: ['Root', 'ScrollView', 'FinalView', 'Service', 'Advert', 'ImgView'].map(count),
         maps: Object.fromEntries(mapsOf(document).map(({ id, categories }) => [id, categories.map(({ pois }) => pois.length)])),
-        bareNodes: bareNodes(document),
-        undrawable: undrawable(document),
+        bareNodes: bareNodes(document, isReal),
+        undrawable: isReal ? [] : undrawable(document),
         strayPoints: strayPoints(document, sets[name].map),
-        realHosts: hosts.filter((host) => !host.endsWith('.example')),
+        realHosts: isReal ? [] : hosts.filter((host) => !host.endsWith('.example')),
       },
       `If the page tree of ${path} is right, its row in DOCUMENTS isn’t`,
     ).toEqual({ hotelId, nodes: [1, ...nodes], maps, bareNodes: [], undrawable: [], strayPoints: [], realHosts: [] });
