@@ -68,11 +68,26 @@ export const demoSettings = (property: PropertyName, settings: Partial<Settings>
     .map(([name]) => name);
 };
 
-/** Prints them after a build, since they look right until a guest needs them. */
-export const nameDemoSettings = (property: PropertyName): void => {
-  const names = demoSettings(property, installation());
-  if (!names.length) return;
-  console.warn(`\nThese settings still hold demo values: ${names.join(', ')}.`);
-  console.warn('Before guests use the app, settings.json should replace them, or leave empty what the property does without.');
-  console.warn('src/environments/settings.ts describes each.');
+/**
+ * The invented hosts that a property's set still names. Those of the settings' defaults don't count, since `demoSettings` names these, nor
+ * does the forecast's, whose path alone goes to the back end.
+ */
+const inventedHosts = (property: PropertyName, settings: Partial<Settings>): string[] => {
+  const held = [sets[property], { ...properties[property], ...settings.property }];
+  const text = JSON.stringify(held, (key, value: unknown) => (key === 'Weather' ? undefined : value));
+  const hosts = new Set(text.match(/[\w.-]+\.example(\.com)?\b/g));
+  return [...hosts].filter((host) => !JSON.stringify(defaults).includes(host));
+};
+
+/** Prints both after a build, since they look right until a guest needs them. */
+export const nameDemoValues = (property: PropertyName): void => {
+  const settings = installation();
+  const names = demoSettings(property, settings);
+  if (names.length) {
+    console.warn(`\nThese settings still hold demo values: ${names.join(', ')}.`);
+    console.warn('Before guests use the app, settings.json should replace them, or leave empty what the property does without.');
+    console.warn('src/environments/settings.ts describes each.');
+  }
+  const hosts = inventedHosts(property, settings);
+  if (hosts.length) console.warn(`\nThe property's set in src/app/configurations still leads to invented hosts: ${hosts.join(', ')}.`);
 };

@@ -1,5 +1,5 @@
 import { appNameOf, settings } from '../src/environments/settings';
-import { nameDemoSettings } from './accounts.ts';
+import { nameDemoValues } from './accounts.ts';
 import { chosenProperty, defines } from './property.ts';
 import { buildApp } from './app-build.ts';
 import { installation } from './run.ts';
@@ -9,4 +9,4 @@ import { writeTexts } from './texts.ts';
 const [property, rest] = chosenProperty(process.argv.slice(2));
 writeTexts([property]);
 await buildApp([...defines(property), ...rest], 'dist/app', appNameOf(property, { ...settings, ...installation() }));
-nameDemoSettings(property);
+nameDemoValues(property);

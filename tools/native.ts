@@ -2,7 +2,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { appNameOf, settings as defaults } from '../src/environments/settings';
-import { nameDemoSettings } from './accounts.ts';
+import { nameDemoValues } from './accounts.ts';
 import { buildApp } from './app-build.ts';
 import { languagesOf } from './languages.ts';
 import { androidPlugins, firebaseFile, prepareAndroid, updateAndroid } from './native/android.ts';
@@ -87,4 +87,4 @@ console.log(`The project of ${name} is in ${app.folder}.`);
 if (platform === 'android' && !existsSync(firebaseFile(app))) {
   console.warn(`Push messages are off. For them, add ${firebaseFile(app)} from the property's Firebase project, and run this again.`);
 }
-nameDemoSettings(property);
+nameDemoValues(property);

@@ -5,7 +5,8 @@ import type { PropertyEnvironment } from '../app/configurations/model';
  * Per-installation settings. The defaults work with the local back end; a build overrides them in settings.json.
  *
  * All of this is public: it stands readable in the scripts that every guest loads. Of the accounts below, a build holds those that its set
- * uses. To keep one secret, leave it empty and point its URL at a proxy of the property that adds it to the requests.
+ * uses. To keep one secret, leave it empty and point its URL at a proxy of the property that adds it to the requests. The salts can't be
+ * kept secret, since the app itself encodes with them.
  */
 const defaults = {
   /** Overrides for the property's environment record, such as `{ "dynamicFonts": true }`. */
