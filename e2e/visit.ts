@@ -10,7 +10,7 @@ export const goTo = (page: Page, url: string): Promise<void> =>
 
 /** The router writes its state into the history entry once the navigation has passed the guards. */
 export const arrived = async (page: Page): Promise<void> => {
-  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
+  await page.waitForFunction(() => !!history.state?.navigationId && !document.querySelector('app-blank'));
   await still(page);
 };
 
