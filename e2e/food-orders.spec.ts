@@ -423,5 +423,7 @@ test.describe('an order to a table', () => {
     await press(page, button(page, 'Try again'));
     await confirm(page, /Information.*Closed for a wedding/);
     await expect(page).toHaveURL('/tabs/home');
+    await page.goBack();
+    await expect(page).toHaveURL(TABLE);
   });
 });

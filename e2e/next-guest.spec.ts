@@ -424,4 +424,28 @@ test.describe('a tab that the browser has unloaded', () => {
     await arrived(page);
     await expect(page).toHaveURL(`${HOME}/app-settings`);
   });
+
+  test('wakes up with a way back that comes to an end', async ({ open, page, context, logIn }) => {
+    await logIn();
+    await open(`${HOME}/list-page;data=10`);
+    await go(page, 'Back', 'Spa');
+    await page.goto('about:blank');
+    const other = await newTab(context, 'CalverinResort', HOME);
+    await logOut(other);
+    await other.close();
+    await page.goBack();
+    await expect(page).toHaveURL(HOME);
+    await arrived(page);
+    const steps = await page.evaluateHandle(() => {
+      const states: unknown[] = [];
+      addEventListener('popstate', ({ state }) => states.push(state));
+      return states;
+    });
+    // It passes home, where the guest already is, and leads to the first entry, which is now home as well.
+    await page.evaluate(() => history.back());
+    await page.waitForFunction(() => (history.state as { position: number }).position === 0);
+    await arrived(page);
+    await expect(page).toHaveURL(HOME);
+    expect(await steps.jsonValue()).toHaveLength(2);
+  });
 });

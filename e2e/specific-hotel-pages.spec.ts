@@ -300,6 +300,10 @@ test.describe('Logged in', () => {
     await button(page, 'Book now').click();
     await dismiss(page, 'sold out');
     await arrive(page, DETAIL);
+    // The page that has closed itself is not on the way back.
+    await page.goBack();
+    await arrive(page, GROUP);
+    await tap(page, 'Sunset under sail', DETAIL);
     await tap(page, 'Back', GROUP);
     await tap(page, 'Back', LIST);
     await tap(page, 'The Blue Islets', DETAIL);
@@ -456,6 +460,8 @@ test.describe('Logged in', () => {
     await submit.dblclick();
     await arrive(page, /home$/);
     await dismiss(page, 'You are checked in');
+    await page.goBack();
+    await arrive(page, /bookwize-reservations/);
 
     const guest = (Title: string, FirstName: string, Birthday: string | null, document: string | null, Index: number) => ({
       ...{ Title, FirstName, LastName: 'Ng', Gender: 'Unknown', Telephone: '+046 1', Address: 'Quay 1', Country: 'SE', Birthday },

@@ -10,7 +10,10 @@ export const goTo = (page: Page, url: string): Promise<void> =>
 
 /** The router writes its state into the history entry once the navigation has passed the guards. */
 export const arrived = async (page: Page): Promise<void> => {
-  await page.waitForFunction(() => !!history.state && !document.querySelector('app-blank'));
+  await page.waitForFunction(() => {
+    const state = history.state as { readonly navigationId?: number } | null;
+    return !!state?.navigationId && !document.querySelector('app-blank');
+  });
   await still(page);
 };
 

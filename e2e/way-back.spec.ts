@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { choose, expect, servedTree, test } from './app.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { nativeCalls, onPhone, pressBack } from './phone.ts';
-import { inPages, openMenu, visit } from './visit.ts';
+import { arrived, inPages, openMenu, visit } from './visit.ts';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
@@ -217,6 +217,18 @@ test.describe('Back', () => {
     await expect(page.locator('app-list-page')).toBeVisible();
     await expect(page.locator('app-facility-final')).toHaveCount(0);
     await pressBack(page);
+    await expect(page).toHaveURL('/tabs/home');
+  });
+
+  test('leads away from a URL to which the guest has added a fragment', async ({ open, page }) => {
+    await open('/tabs/home');
+    await arrived(page);
+    await visit(page, '/tabs/home/app-settings');
+    await page.evaluate(() => void (location.hash = 'abc'));
+    await expect.poll(() => page.evaluate(() => (history.state as { position?: number } | null)?.position)).toBe(2);
+    await page.goBack();
+    await expect(page).toHaveURL('/tabs/home/app-settings');
+    await page.goBack();
     await expect(page).toHaveURL('/tabs/home');
   });
 

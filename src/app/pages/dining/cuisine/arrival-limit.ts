@@ -36,7 +36,7 @@ export const checkArrivalLimit = (onLeave?: () => unknown): void => {
   const text = injectTexts();
   const handler = () => {
     onLeave?.();
-    void screens.back('/tabs/home');
+    void screens.leave('/tabs/home');
   };
 
   inject(DinnerReservationsService)

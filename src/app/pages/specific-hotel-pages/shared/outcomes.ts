@@ -31,7 +31,7 @@ export class Outcomes {
     this.sender.tell(submission, this.text(header), message);
     if (!next || !this.isOnTop()) return;
     this.isLeaving.set(true);
-    void (next === 'home' ? this.screens.openRoot('/tabs/home') : this.screens.pop());
+    void this.screens.leave(next === 'home' ? '/tabs/home' : undefined);
   }
 
   /** The "Error" alert, by default with the cruise line's general text. */

@@ -29,8 +29,15 @@ export class OwnSteps extends PathLocationStrategy {
     super.replaceState({ ...state, position: this.position }, ...address);
   }
 
+  /** With the fragment, or a step to a URL that has one would add an entry of the same URL. */
+  override path(): string {
+    return super.path(true);
+  }
+
   override onPopState(listener: LocationChangeListener): void {
     super.onPopState((event) => {
+      // A changed fragment also sends a "popstate".
+      if (event.type === 'hashchange') return;
       // Only an entry that the browser has just added, as for a changed fragment, holds none.
       this.position = this.heldPosition() ?? this.position + 1;
       if (!this.takes()) listener(event);

@@ -27,6 +27,10 @@ export class PageHistory {
   private readonly lastingPages = new Set<string>();
   /** `signInSteps` of each history entry, by its navigation id. */
   private readonly stepsByEntry = new Map<number | undefined, number | undefined>();
+  /** The navigation that has written the entry to which a step in the browser's history leads. */
+  private restoredId?: number;
+  /** Where the last navigation has ended in the browser's history. */
+  private lastPosition = this.steps.position;
 
   /** How many history entries back the screen lies that signing in has interrupted; undefined if there is none. */
   signInSteps?: number;
@@ -35,31 +39,19 @@ export class PageHistory {
   readonly lastStep = computed(() => ({ from: this.stack().at(-2)?.url, to: this.stack().at(-1)?.url }));
 
   constructor() {
-    let restoredId: number | undefined;
-    let lastPosition = this.steps.position;
     this.router.events.subscribe((event) => {
-      const step = this.steps.position - lastPosition;
-      const isBrowserStep = this.router.currentNavigation()?.trigger === 'popstate';
       if (event instanceof NavigationStart) {
-        restoredId = event.restoredState?.navigationId;
-        if (isBrowserStep) this.correctDirection(step < 0 ? 'back' : 'forward');
+        this.restoredId = event.restoredState?.navigationId;
+        this.correctDirection();
       }
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
-      // A guard that led back to the page below after a reload has left it in the history twice. A step from one to the other goes on.
-      const stays =
-        event instanceof NavigationSkipped ? isBrowserStep : event instanceof NavigationEnd && this.router.url === this.lastStep().to;
-      if (stays && Math.abs(step) === 1) this.steps.historyGo(step);
-      if (event instanceof NavigationEnd || event instanceof NavigationSkipped) lastPosition = this.steps.position;
-      if (!(event instanceof NavigationEnd)) return;
-      const page = currentPage(this.router);
-      this.stack.update((pages) => {
-        const position = this.positionOf(page);
-        // As Ionic does: a step back to a page that has gone, as after a reload, leaves no other.
-        const below = position === undefined && isBrowserStep && step < 0 ? [] : pages.slice(0, position);
-        return [...below, { url: this.router.url, id: pages[position ?? -1]?.id ?? event.id }];
-      });
-      this.signInSteps = this.countSignInSteps(page, restoredId);
-      this.stepsByEntry.set(event.id, this.signInSteps);
+      if (!(event instanceof NavigationEnd || event instanceof NavigationSkipped)) return;
+      this.passTwin(event);
+      if (event instanceof NavigationEnd) {
+        this.updateStack(event);
+        this.countSignInSteps(event);
+      }
+      this.lastPosition = this.steps.position;
     });
   }
 
@@ -113,6 +105,24 @@ export class PageHistory {
     return position < 0 ? undefined : position;
   }
 
+  /** How far the current navigation has moved in the browser's history. */
+  private get step(): number {
+    return this.steps.position - this.lastPosition;
+  }
+
+  private get isBrowserStep(): boolean {
+    return this.router.currentNavigation()?.trigger === 'popstate';
+  }
+
+  /**
+   * Ionic guesses the direction of a step in the browser's history from navigation ids. They start anew with each reload, and each step
+   * gives its entry a new one. After a wrong guess, a page that the guest has left stays below the next, or those below are gone.
+   */
+  private correctDirection(): void {
+    // eslint-disable-next-line @typescript-eslint/dot-notation -- `setDirection` would reach only one outlet
+    if (this.isBrowserStep) this.nav['guessDirection'] = this.nav['guessAnimation'] = this.step < 0 ? 'back' : 'forward';
+  }
+
   /**
    * Angular marks each step in the browser's history as one that replaces the URL, upon which Ionic drops the top page of the stack:
    * on a step forward, or back into the tabs, that is a page to which the guest may return. A redirect must still replace the URL.
@@ -123,19 +133,33 @@ export class PageHistory {
   }
 
   /**
-   * Ionic guesses the direction of a step in the browser's history from navigation ids. They start anew with each reload, and each step
-   * gives its entry a new one. After a wrong guess, a page that the guest has left stays below the next, or those below are gone.
+   * A guard that led back to the page below after a reload has left it in the history twice. A step back from one to the other goes on.
+   * A step forward doesn't: the two could answer each other for ever.
    */
-  private correctDirection(direction: 'back' | 'forward'): void {
-    // eslint-disable-next-line @typescript-eslint/dot-notation -- `setDirection` would reach only one outlet
-    this.nav['guessDirection'] = this.nav['guessAnimation'] = direction;
+  private passTwin(event: NavigationEnd | NavigationSkipped): void {
+    const stays = event instanceof NavigationSkipped ? this.isBrowserStep : this.router.url === this.lastStep().to;
+    if (stays && this.step === -1) this.steps.historyGo(-1);
   }
 
-  private countSignInSteps(page: string, restoredId?: number): number | undefined {
+  private updateStack({ id }: NavigationEnd): void {
+    this.stack.update((pages) => {
+      const position = this.positionOf(currentPage(this.router));
+      // As Ionic does: a step back to a page that has gone, as after a reload, leaves no other.
+      const below = position === undefined && this.isBrowserStep && this.step < 0 ? [] : pages.slice(0, position);
+      return [...below, { url: this.router.url, id: pages[position ?? -1]?.id ?? id }];
+    });
+  }
+
+  private countSignInSteps({ id }: NavigationEnd): void {
+    this.signInSteps = this.signInStepsOf(currentPage(this.router));
+    this.stepsByEntry.set(id, this.signInSteps);
+  }
+
+  private signInStepsOf(page: string): number | undefined {
     if (!isBeforeLogin(page)) return 0;
     // The first navigation and the browser's own steps add no entry either.
     const navigation = this.router.lastSuccessfulNavigation();
-    if (navigation?.trigger === 'popstate' || navigation?.extras.replaceUrl) return this.stepsByEntry.get(restoredId);
+    if (navigation?.trigger === 'popstate' || navigation?.extras.replaceUrl) return this.stepsByEntry.get(this.restoredId);
     return this.signInSteps === undefined ? undefined : this.signInSteps + 1;
   }
 }

@@ -3,8 +3,9 @@ import { inject, Service } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
 import { filter, firstValueFrom } from 'rxjs';
-import { currentPage } from './current-page';
+import { currentPage, pageOf } from './current-page';
 import { HOME, PageHistory } from './page-history.service';
+import { isBeforeLogin } from './sign-in-pages';
 import { Stopovers } from './stopovers.service';
 import { isUnknownAddress } from './unknown-address';
 import { noteUrlTexts } from './url-texts';
@@ -72,6 +73,17 @@ export class ScreenService {
     if (back) back();
     // A step back in the browser's history would reopen a page that the standard back button has just closed.
     else if (!(await this.nav.pop())) await this.nav.navigateBack('/');
+  }
+
+  /**
+   * Leaves a page that closes itself, for the page below or for `root`. It also leaves the browser's history, where each step back would
+   * reopen it, only to see it close again.
+   */
+  async leave(root?: string): Promise<void> {
+    const { from } = this.history.lastStep();
+    // A sign-in page has given way to this one there.
+    if (root || !from || isBeforeLogin(pageOf(from))) await this.replace(root ?? '/');
+    else await this.stepBack(1);
   }
 
   /** Opens a screen as the root of its stack. */

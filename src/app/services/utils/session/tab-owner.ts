@@ -16,6 +16,7 @@ export const emptyFormerTab = (): void => {
   const owner = sessionStorage.getItem(LocalStorage.tabOwner);
   if (!owner || owner === currentOwner()) return;
   sessionStorage.clear();
-  // Without a state, the guest has just come to this URL.
-  if (history.state) history.replaceState(null, '', document.baseURI);
+  // Without a state, the guest has just come to this URL. Its position tells the entry's place among those around it.
+  const state = history.state as { readonly position?: number } | null;
+  if (state) history.replaceState({ position: state.position }, '', document.baseURI);
 };

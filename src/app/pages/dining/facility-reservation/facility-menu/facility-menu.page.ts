@@ -64,7 +64,7 @@ export class FacilityMenuPage {
   private onMenus(reply: FacilityMenuReply | null): readonly FoodMenu[] | undefined {
     if (markOf(reply) === '0' && this.isOnTop()) {
       this.alerts.presentAlertMessage('Information', failureText(reply?.msg));
-      void this.screens.openRoot('/');
+      void this.screens.leave('/');
       return [];
     }
     this.takeMenus(recordsOf(reply?.result));

@@ -91,7 +91,7 @@ export class DiningMenuPage {
     if (menus.length) return this.manageRedirect(menus);
     if (!Array.isArray(result) || result.length) return this.say('dining.noReservationsAlertTitle', 'dining.noReservationsAlertMessage');
     this.say('dining.noMenuAlertTitle', 'dining.noMenuAlertMessage');
-    void this.screens.pop();
+    void this.screens.leave();
   }
 
   private manageRedirect(menus: readonly FoodMenu[]): void {
