@@ -258,6 +258,9 @@ test.describe('Fast check-in', () => {
         await go(page, 'Next');
         await expect(page.getByRole('checkbox', { name: /terms/ })).toBeChecked();
         await go(page, 'Next');
+        // The guest who had signed came with the booking, and has gone with it.
+        await expect(footer(page, 'Check in')).toBeDisabled();
+        await sign(page);
         await footer(page, 'Check in').click();
         await dismiss(page, 'You are checked in');
 

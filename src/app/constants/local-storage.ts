@@ -48,7 +48,7 @@ const KEYS = {
   CUSTOMER_ID: ['cid', 'local', 'phone'],
   INVITATION_CODE: ['invitation-code', 'local', 'phone'],
 
-  webHotelierGuestId: ['webHotelierGuestId', 'session', 'login'],
+  webHotelierGuestId: ['webHotelierGuestId', 'session', 'guest'],
   bookingObject: ['bookingObject', 'session', 'login'],
   ihostReservations: ['ihostReservations', 'session', 'login'],
   /** Set while the list that the bookings hub last handed over is out of date. */

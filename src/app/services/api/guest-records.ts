@@ -1,9 +1,8 @@
 import { HttpContext, type HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { catchError, defer, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, map, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { settings } from '../../../environments/settings';
-import { LocalStorage } from '../../constants/local-storage';
 import { bookedTours } from '../../models/cruise';
 import type { FeedbackAnswers, FeedbackCategory, ShortFeedback } from '../../models/feedback';
 import type { CurrentGuestInfo, LoginRequest, LoginResult, LoginToken, ProfileInfo, UserInfo } from '../../models/login';
@@ -53,6 +52,8 @@ export abstract class GuestRecords {
   private readonly http = inject(HttpService);
   private readonly cruise = inject(PemmoryApiService);
   protected readonly store = inject(LocalStorageService);
+
+  abstract whenStay(): Observable<CurrentGuestInfo>;
 
   readonly getCsrf = () => this.http.get<ResultOf<LoginToken>>(guestApi`login_form`);
   readonly loginCheck = (request: LoginRequest, type: string) =>
@@ -161,9 +162,7 @@ export abstract class GuestRecords {
       this.cruise
         .viewStatements(cardno)
         .pipe(map((statement) => bookedTours(statement).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
-    return defer(() => this.store.get<string>(LocalStorage.PMS_RESERVATION_ID)).pipe(
-      switchMap((cardno) => (cardno ? toursOf(cardno) : of(null))),
-    );
+    return this.whenStay().pipe(switchMap(({ pmsReservationId }) => (pmsReservationId ? toursOf(pmsReservationId) : of(null))));
   }
 
   readonly getActivities = (email: string) =>

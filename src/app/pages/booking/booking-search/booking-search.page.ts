@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -71,8 +71,12 @@ export class BookingSearchPage {
   });
 
   protected readonly hotels = signal<readonly BookingHotelModel[]>([]);
-  /** The current property if the list has it, else the list's first; without a list, the page tree's code has to do. */
-  protected readonly hotelId = linkedSignal(() => {
+  /** The hotel that the guest has chosen in the list, and the property's code at that time. */
+  private readonly choice = injectEntry<readonly [hotelId?: string, code?: string]>('hotel', []);
+  /** Until the guest chooses: the current property if the list has it, else the list's first; without a list, the page tree's code. */
+  protected readonly hotelId = computed(() => {
+    const [chosen, at] = this.choice();
+    if (chosen !== undefined && at === this.hotelCode()) return chosen;
     if (this.booking.hasSwap) return '';
     const [hotels, code = ''] = [this.hotels(), this.hotelCode()];
     return (hotels.find(({ id }) => id === code) ?? hotels[0])?.id ?? code;
@@ -99,6 +103,10 @@ export class BookingSearchPage {
     });
     this.getHotelList();
     inject(WebHotelierService).registerGuest().pipe(takeUntilDestroyed()).subscribe();
+  }
+
+  protected setHotel(id: string): void {
+    this.choice.set([id, this.hotelCode()]);
   }
 
   protected setRoomCount(count: number | null): void {

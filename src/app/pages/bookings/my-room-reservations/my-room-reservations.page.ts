@@ -17,6 +17,7 @@ import { LoadStateComponent } from '../../../components/page/load-state/load-sta
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import type { DetailsField } from '../../../configurations/model';
+import { LocalStorage } from '../../../constants/local-storage';
 import type { ReservationSegment, RoomReservationRecord } from '../../../models/my-bookings/room-reservation';
 import { recordsOf, requireList, textOf } from '../../../models/records';
 import { MyRoomReservationsService } from '../../../services/api/my-room-reservations';
@@ -142,6 +143,10 @@ export class MyRoomReservations {
         checkout: utcDay(checkOutDateTimestamp),
         room,
       });
+      // The records still describe the former stay, whose room would go with a table.
+      localStorage.removeItem(LocalStorage.roomNumber);
+      this.users.setCurrentGuestInfo(null);
+      this.users.getProfileAndCurrentGuest();
     });
   }
 

@@ -50,7 +50,7 @@ export class FastCheckInState {
   private readonly bookedGuests = this.entries.signal<readonly CheckInGuest[]>('booked', []);
   private readonly texts = toSignal(inject(TranslateService).stream('signIn') as Observable<SignInTexts>, { initialValue: {} });
 
-  readonly leadName = computed(() => nameOf(this.party()[0] ?? {}));
+  readonly names = computed(() => this.party().map(nameOf));
   readonly isFull = computed(() => isPartyFull(this.party().length, this.stay()));
   readonly consentRows = computed(() => consentRows(this.texts()));
   readonly consents = computed(() => consentsOf(this.ticks(), this.texts(), !!global.fciExtraFields));

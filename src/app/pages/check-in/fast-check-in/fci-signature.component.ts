@@ -1,4 +1,4 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, effect, ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -68,6 +68,8 @@ import { writeName } from './write-name';
 export class FciSignatureComponent {
   /** The lead guest's. */
   readonly name = input.required<string>();
+  /** The whole party's, lead guest first. */
+  readonly names = input.required<readonly string[]>();
   /** Emits the whole drawing as a PNG in Base64 after each stroke, and an empty string once it is cleared. */
   readonly signatureData = output<string>();
 
@@ -77,8 +79,15 @@ export class FciSignatureComponent {
   protected readonly clearIcon = closeOutline;
   /** The name that the button has written. */
   protected readonly written = signal('');
+  /** The lead guest's name at the time of the signature. */
+  private readonly signer = signal<string | undefined>(undefined);
 
   constructor() {
+    // A guest who leaves the party takes the signature along.
+    effect(() => {
+      const signer = this.signer();
+      if (signer !== undefined && !this.names().includes(signer)) this.clear();
+    });
     afterNextRender(() => {
       const canvas = this.canvas().nativeElement;
       canvas.getContext('2d')?.scale(2, 2);
@@ -99,10 +108,12 @@ export class FciSignatureComponent {
   protected clear(): void {
     this.pad?.clear();
     this.written.set('');
+    this.signer.set(undefined);
     this.signatureData.emit('');
   }
 
   private report(): void {
+    this.signer.set(this.names()[0]);
     this.signatureData.emit(this.canvas().nativeElement.toDataURL().replace(/^.*?,/, ''));
   }
 }

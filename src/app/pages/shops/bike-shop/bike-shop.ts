@@ -48,6 +48,10 @@ export class BikeShop extends Shop {
     return this.client.post({ datetime: minuteText(addMinutes(new Date(), 1)), comments, products, roomNumber });
   }
 
+  goToCatalogue(): void {
+    void this.screens.back('/tabs/home/bike-shop-list');
+  }
+
   goToDetails(bike: BikeRecord): void {
     this.handOver.bike = bike;
     void this.screens.open('/tabs/home/bike-shop-details');

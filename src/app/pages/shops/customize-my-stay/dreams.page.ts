@@ -19,7 +19,7 @@ import { ExtrasShop } from './extras-shop';
     <app-shop-header [shop]="shop" [heading]="extras() ? text(caption() ?? '') : ''" />
     <ion-content class="ion-padding">
       @if (!extras()) {
-        <app-missing-product />
+        <app-missing-product [shop]="shop" />
       } @else if (!extras()?.length) {
         <app-empty-page-placeholder [topMsg]="'list.empty' | translate" [bottomMsg]="'list.emptyHint' | translate" />
       }

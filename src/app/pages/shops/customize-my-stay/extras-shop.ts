@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import { recordsOf, textOf } from '../../../models/records';
 import { isAccepted } from '../../../models/result-envelope';
@@ -7,6 +8,7 @@ import { TailorMadeService } from '../../../services/api/tailor-made.service';
 import type { OrderEntries } from '../../../services/data/cart';
 import { CustomizeShoppingCartService } from '../../../services/data/customize-shopping-cart.service';
 import { CustomizeService } from '../../../services/data/customize.service';
+import { storedJson } from '../../../services/utils/session/stored-record';
 import { type CartLine, Shop } from '../parts/shop';
 
 @Service()
@@ -36,6 +38,11 @@ export class ExtrasShop extends Shop {
 
   order({ comments }: OrderEntries) {
     return this.client.post({ ...this.cart.getFinalOrder(), text: comments });
+  }
+
+  goToCatalogue(): void {
+    const [path, parameters] = storedJson<[string, object]>(LocalStorage.savePathToNavigateBack, sessionStorage) ?? [];
+    void (path ? this.screens.back(path, { ...parameters }) : this.screens.pop());
   }
 
   /** The extras of a category in their order; undefined unless the list of categories has fetched it. */

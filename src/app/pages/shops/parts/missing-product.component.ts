@@ -1,8 +1,8 @@
-import { Component, inject } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EmptyPagePlaceholderComponent } from '../../../components/page/empty-page-placeholder/empty-page-placeholder.component';
-import { ScreenService } from '../../../services/utils/routing/screen.service';
+import type { Shop } from './shop';
 
 /** Stands in on a page that was opened without its product, as after a reload. */
 @Component({
@@ -10,10 +10,10 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
   imports: [EmptyPagePlaceholderComponent, IonButton, TranslatePipe],
   template: `
     <app-empty-page-placeholder [topMsg]="'Cart.notFound' | translate" [bottomMsg]="'Cart.notFoundHint' | translate">
-      <ion-button (click)="screens.pop()">{{ 'Cart.goBack' | translate }}</ion-button>
+      <ion-button (click)="shop().goToCatalogue()">{{ 'Cart.goBack' | translate }}</ion-button>
     </app-empty-page-placeholder>
   `,
 })
 export class MissingProductComponent {
-  protected readonly screens = inject(ScreenService);
+  readonly shop = input.required<Shop>();
 }

@@ -45,6 +45,8 @@ export abstract class Shop {
   abstract grandTotal(): number;
   abstract order(entries: OrderEntries): Observable<unknown>;
   abstract isRefusal(reply: unknown): boolean;
+  /** Returns to where the guest chooses a product; after a reload, no page lies below. */
+  abstract goToCatalogue(): void;
 
   /** Sets up a page of this shop. Call it in the page's injection context. */
   initPage(screenName: string): void {

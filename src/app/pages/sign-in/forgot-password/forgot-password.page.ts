@@ -26,8 +26,7 @@ const LOG_IN = '/log-in';
       <form [formGroup]="form" (ngSubmit)="submit()">
         <ion-input
           formControlName="email"
-          type="text"
-          inputmode="email"
+          type="email"
           autocomplete="email"
           labelPlacement="floating"
           [label]="'signIn.email' | translate"

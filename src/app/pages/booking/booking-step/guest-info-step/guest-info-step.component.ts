@@ -22,13 +22,13 @@ const { customCountryList, hotelName } = environment.hotelEnvironment;
 
 /** The text fields between the title and the country. */
 const FIELDS = [
-  { name: 'firstName', label: 'Booking.BookingStep.GuestInfo.FirstName.Label', autocomplete: 'given-name', inputmode: 'text' },
-  { name: 'lastName', label: 'Booking.BookingStep.GuestInfo.LastName.Label', autocomplete: 'family-name', inputmode: 'text' },
-  { name: 'phone', label: 'Booking.BookingStep.GuestInfo.Telephone.Label', autocomplete: 'tel', inputmode: 'tel' },
-  { name: 'email', label: 'Booking.BookingStep.GuestInfo.Email.Label', autocomplete: 'email', inputmode: 'email' },
-  { name: 'address', label: 'Booking.BookingStep.GuestInfo.Address.Label', autocomplete: 'street-address', inputmode: 'text' },
-  { name: 'postal', label: 'Booking.BookingStep.GuestInfo.PostalCode.Label', autocomplete: 'postal-code', inputmode: 'text' },
-  { name: 'city', label: 'Booking.BookingStep.GuestInfo.City.Label', autocomplete: 'address-level2', inputmode: 'text' },
+  { name: 'firstName', label: 'Booking.BookingStep.GuestInfo.FirstName.Label', autocomplete: 'given-name', type: 'text' },
+  { name: 'lastName', label: 'Booking.BookingStep.GuestInfo.LastName.Label', autocomplete: 'family-name', type: 'text' },
+  { name: 'phone', label: 'Booking.BookingStep.GuestInfo.Telephone.Label', autocomplete: 'tel', type: 'tel' },
+  { name: 'email', label: 'Booking.BookingStep.GuestInfo.Email.Label', autocomplete: 'email', type: 'email' },
+  { name: 'address', label: 'Booking.BookingStep.GuestInfo.Address.Label', autocomplete: 'street-address', type: 'text' },
+  { name: 'postal', label: 'Booking.BookingStep.GuestInfo.PostalCode.Label', autocomplete: 'postal-code', type: 'text' },
+  { name: 'city', label: 'Booking.BookingStep.GuestInfo.City.Label', autocomplete: 'address-level2', type: 'text' },
 ] as const;
 
 /** The wizard's first step: who books. */
