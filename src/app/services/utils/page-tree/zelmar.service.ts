@@ -187,6 +187,8 @@ export class ZelmarService {
   }
 
   private enterProperty(id: NumberOrText): void {
+    // A guest who chooses the same hotel again keeps what was begun there.
+    if (this.document.value && chosenHotel() === String(id)) return;
     this.leaveProperty();
     localStorage.setItem(LocalStorage.groupHotelId, String(id));
     localStorage.setItem(LocalStorage.hotelId, String(id));
