@@ -103,7 +103,8 @@ export class UserService extends GuestRecords {
   readonly profileInfo = new StoredRecord<ProfileInfo>(LocalStorage.profileInfo);
   readonly currentGuestInfo = new StoredRecord<CurrentGuestInfo>(LocalStorage.currentGuestInfo);
 
-  private readonly login = toSignal(this.userInfo, { requireSync: true });
+  /** Also notes a logout while nobody is logged in: it ends the visit of a guest whose session was lost. */
+  private readonly login = toSignal(this.userInfo, { requireSync: true, equal: () => false });
   /** Whether the back end has ended the guest's session, and nobody has logged in since. */
   readonly isSessionLost = computed(() => !this.login() && (this.session.isInterrupted || this.history.wasLost));
 
