@@ -47,6 +47,14 @@ const { config } = environment.hotelEnvironment;
 /** How long a login waits for the logout before it, in milliseconds. */
 const LOGOUT_WAIT = 3000;
 
+const isGroup = !!config.global.hasLandingPage || !!config.login?.hotelListObject;
+
+/** A remembered login for the present hotel, or null where that needs a new one: in another hotel of a group, a room is somebody else's. */
+const atPresentHotel = (login: LoginRequest): LoginRequest | null => {
+  const hotelId = Number(storedHotel()) || login.hotelId;
+  return isGroup && !login.nickname && hotelId !== login.hotelId ? null : { ...login, hotelId };
+};
+
 const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
@@ -176,6 +184,7 @@ export class UserService extends GuestRecords {
     from(this.remembered.read())
       .pipe(
         this.session.sameLogin(),
+        map((login) => login && atPresentHotel(login)),
         switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))),
       )
       .subscribe({
