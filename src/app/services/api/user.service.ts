@@ -93,6 +93,9 @@ export class UserService extends GuestRecords {
   private lastAction?: 'logIn' | 'logOut';
   private isLoggingIn = false;
 
+  /** The `SessionState.login` at which the renewal of a remembered login has begun. */
+  private renewal?: number;
+
   /** Open while a former guest's late logout may end the present session at the back end. */
   private outlasting?: Subscription;
 
@@ -117,6 +120,8 @@ export class UserService extends GuestRecords {
   readonly isSessionLost = computed(() => !this.login() && (this.session.isInterrupted || this.history.wasLost));
 
   readonly isLoggedIn = () => !!this.userInfo.value;
+  /** Whether a login is held or being renewed. */
+  readonly hasLogin = () => this.isLoggedIn() || this.renewal === this.session.login;
   readonly getUserInfo = () => this.userInfo.value;
   readonly getProfileInfo = () => this.profileInfo.value;
   readonly getCurrentGuestInfo = () => this.currentGuestInfo.value;
@@ -178,6 +183,7 @@ export class UserService extends GuestRecords {
   /** Logs the remembered guest in again. `former` identifies the login that this one renews, if there was one. */
   onRelogAction(former?: number): void {
     const goOn = (isRenewed: boolean) => {
+      this.renewal = undefined;
       if (!isRenewed && former !== undefined) this.session.loginLost(former);
       this.navigation.openAfterRenewal(isRenewed);
     };
@@ -339,6 +345,7 @@ export class UserService extends GuestRecords {
   private renewSession(): void {
     const former = this.isLoggedIn() ? this.session.login : undefined;
     this.forgetLogin();
+    this.renewal = this.session.login;
     this.endSession().subscribe();
     this.whenLoggedOut()
       .pipe(this.session.sameLogin())
