@@ -4,6 +4,7 @@ import { type BackEnd, choose, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { visit } from './visit.ts';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 const consents = (page: Page) => page.locator('ion-modal');
@@ -33,6 +34,32 @@ test('a remembered guest is there again after a restart, and the password stands
   await expect.poll(() => page.evaluate(() => localStorage.getItem('profileInfo'))).toContain('Marlow');
   await expect(page).toHaveURL('/tabs/home/app-settings');
 });
+
+for (const [how, details, hotels, url] of [
+  ['with an account is renewed at the hotel that the guest has chosen since', ada, ['1', '2', '1'], '/preferences'],
+  ['by room is renewed at its own hotel only', { 'Room number': '214', Surname: 'Marlow' }, ['1', '1'], /sign-in\?path=/],
+] as const) {
+  test(`in a group, a remembered login ${how}`, async ({ open, page, backEnd }) => {
+    await choose(page, 1);
+    await open('/log-in', 'Derwyn');
+    await fill(page, details);
+    await page.getByText('Keep me logged in').click();
+    await submitLogIn(page);
+    await expect(page).toHaveURL('/tabs/home');
+    for (const [hotel, next] of [
+      ['Derwyn Meadows', url],
+      ['Derwyn Cliffs', '/preferences'],
+    ] as const) {
+      await visit(page, '/landing');
+      await page.getByRole('button', { name: hotel }).click();
+      await expect(page).toHaveURL('/tabs/home');
+      await page.goto('/preferences', { waitUntil: 'networkidle' });
+      await expect(page).toHaveURL(next);
+    }
+    const logIns = await backEnd.requests(details === ada ? 'login_check' : 'login_room');
+    expect(logIns.map(({ body }) => new URLSearchParams(body).get('hotelId'))).toEqual(hotels);
+  });
+}
 
 test('a second log-in leads on where the session check after the first has failed', async ({ open, page, backEnd, expectedErrors }) => {
   expectedErrors.push(/500/);

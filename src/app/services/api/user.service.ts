@@ -47,6 +47,14 @@ const { config } = environment.hotelEnvironment;
 /** How long a login waits for the logout before it, in milliseconds. */
 const LOGOUT_WAIT = 3000;
 
+const isGroup = !!config.global.hasLandingPage || !!config.login?.hotelListObject;
+
+/** A remembered login for the present hotel, or null where that needs a new one: in another hotel of a group, a room is somebody else's. */
+const atPresentHotel = (login: LoginRequest): LoginRequest | null => {
+  const hotelId = Number(storedHotel()) || login.hotelId;
+  return isGroup && !login.nickname && hotelId !== login.hotelId ? null : { ...login, hotelId };
+};
+
 const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);
 
 const whenOnline = (): Observable<unknown> => (navigator.onLine ? of(null) : fromEvent(window, 'online').pipe(take(1)));
@@ -85,6 +93,9 @@ export class UserService extends GuestRecords {
   private lastAction?: 'logIn' | 'logOut';
   private isLoggingIn = false;
 
+  /** The `SessionState.login` at which the renewal of a remembered login has begun. */
+  private renewal?: number;
+
   /** Open while a former guest's late logout may end the present session at the back end. */
   private outlasting?: Subscription;
 
@@ -103,11 +114,14 @@ export class UserService extends GuestRecords {
   readonly profileInfo = new StoredRecord<ProfileInfo>(LocalStorage.profileInfo);
   readonly currentGuestInfo = new StoredRecord<CurrentGuestInfo>(LocalStorage.currentGuestInfo);
 
-  private readonly login = toSignal(this.userInfo, { requireSync: true });
+  /** Also notes a logout while nobody is logged in: it ends the visit of a guest whose session was lost. */
+  private readonly login = toSignal(this.userInfo, { requireSync: true, equal: () => false });
   /** Whether the back end has ended the guest's session, and nobody has logged in since. */
   readonly isSessionLost = computed(() => !this.login() && (this.session.isInterrupted || this.history.wasLost));
 
   readonly isLoggedIn = () => !!this.userInfo.value;
+  /** Whether a login is held or being renewed. */
+  readonly hasLogin = () => this.isLoggedIn() || this.renewal === this.session.login;
   readonly getUserInfo = () => this.userInfo.value;
   readonly getProfileInfo = () => this.profileInfo.value;
   readonly getCurrentGuestInfo = () => this.currentGuestInfo.value;
@@ -169,12 +183,14 @@ export class UserService extends GuestRecords {
   /** Logs the remembered guest in again. `former` identifies the login that this one renews, if there was one. */
   onRelogAction(former?: number): void {
     const goOn = (isRenewed: boolean) => {
+      this.renewal = undefined;
       if (!isRenewed && former !== undefined) this.session.loginLost(former);
       this.navigation.openAfterRenewal(isRenewed);
     };
     from(this.remembered.read())
       .pipe(
         this.session.sameLogin(),
+        map((login) => login && atPresentHotel(login)),
         switchMap((request) => (request ? this.submit(request, true) : of({ state: 'refused' }))),
       )
       .subscribe({
@@ -329,6 +345,7 @@ export class UserService extends GuestRecords {
   private renewSession(): void {
     const former = this.isLoggedIn() ? this.session.login : undefined;
     this.forgetLogin();
+    this.renewal = this.session.login;
     this.endSession().subscribe();
     this.whenLoggedOut()
       .pipe(this.session.sameLogin())

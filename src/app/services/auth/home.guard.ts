@@ -34,7 +34,7 @@ const needsLogin = ({ routeConfig, firstChild }: ActivatedRouteSnapshot): boolea
 
 export const homeGuard: CanActivateFn = (route, { url }) => {
   const { global } = environment.hotelEnvironment.config;
-  const guest = { propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId), loggedIn: inject(UserService).isLoggedIn() };
+  const guest = { propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId), loggedIn: inject(UserService).hasLogin() };
   const router = inject(Router);
   if (mustChooseAtLogin()) return router.parseUrl('/log-in');
   if (mayOpenHome(global, guest)) return true;

@@ -30,7 +30,7 @@ export const firstScreen = ({ global, login, walkthrough }: ConfigurationSet, st
  */
 export const landingGuard: RedirectFunction = () =>
   firstScreen(environment.hotelEnvironment.config, {
-    loggedIn: inject(UserService).isLoggedIn(),
+    loggedIn: inject(UserService).hasLogin(),
     remembered: inject(RememberedLogin).isHeld,
     propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId),
     walkthroughSeen: storedJson(LocalStorage.walkthroughNeverShow) === true,

@@ -3,6 +3,7 @@ import { catchError, EMPTY, Observable, Subject, takeUntil, throwIfEmpty } from 
 import { environment } from '../../../../environments/environment';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { PageTreeDocument } from '../../../models/page-tree';
+import { textOf } from '../../../models/records';
 import { UserService } from '../../api/user.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
@@ -27,9 +28,11 @@ export class PropertyService {
   }
 
   /** Chooses a property, and opens the page that the guest had asked for before; else home, or the sign-in page if home needs a login. */
-  enter(id: NumberOrText, path?: string): void {
+  enter(id: NumberOrText, from?: string): void {
+    // A link that names two pages brings a list.
+    const path = textOf(from);
     this.choose(id).subscribe(() => {
-      const isDone = !!path && isSignInPage(path) && this.users.isLoggedIn();
+      const isDone = isSignInPage(path) && this.users.isLoggedIn();
       // It takes the place of the chooser, so that back leads home.
       if (path && !isDone) void this.screens.leaveSignIn(path);
       else if (global.needLoginToNavigate) void this.screens.open('/sign-in', { fromLanding: true });

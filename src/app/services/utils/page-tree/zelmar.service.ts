@@ -13,7 +13,7 @@ import { KEEPS_FAILURE } from '../backend/keeps-failure';
 import { appLanguage, languageCode } from '../language/language';
 import { SessionState } from '../session/session-state.service';
 import { storedHotel } from '../session/stored-hotel';
-import { storedJson } from '../session/stored-record';
+import { storedRecord } from '../session/stored-record';
 import { claimTab } from '../session/tab-owner';
 
 const { config, zelmarPagetree } = environment.hotelEnvironment;
@@ -44,12 +44,16 @@ const embedded = (propertyId: string) => embeddedDocument(config.global, appLang
 /** The id by which a group's guest chose the property; its document may carry another. */
 const chosenHotel = (): string => localStorage.getItem(LocalStorage.groupHotelId) ?? '';
 
-const sessionCopy = (): PageTreeDocument | undefined => readPageTree(storedJson(LocalStorage.zelmarConfiguration, sessionStorage));
+/** None if it is in another language: a new start may have changed the app's, and so may another tab. */
+const sessionCopy = (): PageTreeDocument | undefined => {
+  const copy = storedRecord<{ readonly language?: string }>(LocalStorage.zelmarConfiguration, sessionStorage);
+  return copy?.language === appLanguage() ? readPageTree(copy) : undefined;
+};
 
 /** A document too large for `sessionStorage` is fetched again after a reload. */
 const keepForSession = (document: PageTreeDocument): void => {
   try {
-    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify(document));
+    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify({ ...document, language: appLanguage() }));
   } catch {
     sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
   }
@@ -122,6 +126,8 @@ export class ZelmarService {
   load(): Observable<PageTreeDocument> {
     const localDocument = this.fetchZelmarConfig();
     if (localDocument) return of(localDocument);
+    // The one that the app has started with is in its former language.
+    if (this.document.value) this.document.next(null);
     return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
   }
 
@@ -187,6 +193,8 @@ export class ZelmarService {
   }
 
   private enterProperty(id: NumberOrText): void {
+    // A guest who chooses the same hotel again keeps what was begun there.
+    if (this.document.value && chosenHotel() === String(id)) return;
     this.leaveProperty();
     localStorage.setItem(LocalStorage.groupHotelId, String(id));
     localStorage.setItem(LocalStorage.hotelId, String(id));
