@@ -5,7 +5,8 @@ import { Observable } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import { isBlank, LostAnswer } from '../../../models/lost-answer';
-import { asksForLogin, isAccepted, isMarkedRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
+import { textOf } from '../../../models/records';
+import { asksForLogin, isAccepted, isMarkedRefused, messageIn } from '../../../models/result-envelope';
 import { UserService } from '../../api/user.service';
 import { BookingChangesService } from '../../data/booking-changes.service';
 import { AlertService, failureText, type Route } from '../dialogs/alert.service';
@@ -118,7 +119,7 @@ export class SenderService {
     const refusal = { when: (reply: T) => !isAccepted(reply), ...options.refusal };
     this.submit(request, { ...options, submission, refusal }).subscribe((reply) => {
       const header = options.header ?? textByLanguage(globalVariables.alertHeaderMap);
-      const outcome = options.message?.(reply) || outcomeOf(reply)?.msg || this.text('general.received');
+      const outcome = textOf(options.message?.(reply)) || messageIn(reply) || this.text('general.received');
       const message = this.withLoss(submission, outcome);
       // The alert takes the focus, and a field that lost it only after the reset would show as wrong.
       if (form && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
