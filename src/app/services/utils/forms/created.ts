@@ -25,3 +25,8 @@ export const screenWith = {
 } satisfies Record<string, NamedScreen | undefined>;
 
 export type Created = keyof typeof screenWith;
+
+const OTHERS: readonly Created[] = ['voucher', 'message', 'checkIn', 'membership'];
+
+/** Whether the lists of the guest's bookings may show it. */
+export const isBooking = (created: Created): boolean => !OTHERS.includes(created);

@@ -16,7 +16,7 @@ import { injectTexts } from '../language/texts';
 import { currentPage } from '../routing/current-page';
 import { PageHistory } from '../routing/page-history.service';
 import { SessionState } from '../session/session-state.service';
-import { type Created, screenWith } from './created';
+import { type Created, isBooking, screenWith } from './created';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
@@ -49,8 +49,8 @@ export interface SubmitOptions<T> {
   /** Handles a failed request, in place of the default alert. */
   readonly failed?: (failure: unknown, submission: Submission) => void;
   /**
-   * What the request creates at the property; the lists of the guest's bookings then reload. If its answer gets lost, or is blank in place
-   * of an outcome, the guest learns where to look.
+   * What the request creates at the property; if it is a booking, the lists of these then reload. If its answer gets lost, or is blank in
+   * place of an outcome, the guest learns where to look.
    */
   readonly creates?: Created;
   /** The time that the guest has chosen, such as "2030-05-01 14:30". If it has passed, the guest is asked for another and nothing is sent. */
@@ -161,7 +161,7 @@ export class SenderService {
           const state = this.stateOf(submission);
           if (state === 'left') return;
           if (!when(reply) && (state === 'unchanged' || !asksForLogin(reply))) {
-            if (creates) this.changes.notify();
+            if (creates && isBooking(creates)) this.changes.notify();
             subscriber.next(reply);
             return this.tellLoss(submission, creates && this.text('general.received'));
           }
@@ -232,6 +232,6 @@ export class SenderService {
     // Without a login, the lists are closed.
     if (this.stateOf(submission) === 'lost') this.tellFailure(submission, this.text('general.notConfirmed'));
     else this.alerts.presentUnconfirmed(this.users.isLoggedIn() ? screenWith[created] : undefined);
-    this.changes.notify();
+    if (isBooking(created)) this.changes.notify();
   }
 }
