@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { pageTree } from '../src/app/configurations/shared/page-tree.ts';
 import { expect, servedTree, test } from './app.ts';
+import { fillIn } from './fill-in.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { button } from './submitting.ts';
+import { arrived } from './visit.ts';
 
 const TILES = '/tabs/home/scroll-view-holder';
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -44,6 +47,41 @@ test('a log-in refused without a reason gives the general one', async ({ open, p
   await submitLogIn(page);
   await expect(alert(page)).toContainText('An error occurred');
 });
+
+for (const { name, address, property, path, reply, send } of [
+  {
+    name: 'to a request to be called',
+    address: '/contact',
+    property: 'CalverinResort',
+    path: 'ContactMe',
+    reply: (msg: object) => ({ result: { nor: '1', msg } }),
+    send: async (page: Page) => {
+      await arrived(page);
+      await fillIn(page);
+      await button(page, 'Send').click();
+    },
+  },
+  {
+    name: 'to the membership that the loyalty page asks for by itself',
+    address: '/tabs/home/loyalty',
+    property: 'Nurbain',
+    path: 'loyalty/requests',
+    reply: (msg: object) => ({ status: { code: 0, msg } }),
+    send: () => Promise.resolve(),
+  },
+] as const) {
+  test(`an answer ${name} is drawn as text only`, async ({ open, page, backEnd, logIn }) => {
+    // The alert’s own elements look like this.
+    const element = { i: 0, S: 'div', p: null, k: null, j: null, $: { innerHTML: '<img alt="Not a text">' } };
+    await inProperty(page, '1');
+    await logIn('user', 'Theo');
+    await backEnd.answer({ path, body: reply(element) });
+    await open(address, property);
+    await send(page);
+    await expect(alert(page)).toContainText('Thank you, we have received it.');
+    await expect(alert(page).getByRole('img')).toHaveCount(0);
+  });
+}
 
 test('a stay without a result leaves the guest the profile', async ({ open, page, backEnd, logIn }) => {
   await logIn();

@@ -11,6 +11,7 @@ it.each([
   [{ result: { isLoggedIn: '0', tour: { status: 'BKD' } } }, false],
   [{ result: { isLoggedIn: '0', nor: null, tour: null, days: [], success: false }, data: null }, true],
   [{ msg: 'Thank you' }, false],
+  [{ msg: 'Thank you', result: { isLoggedIn: '0' } }, false],
   [{ result: null }, false],
   [[], false],
   [null, false],

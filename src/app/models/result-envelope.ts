@@ -46,11 +46,14 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
-/** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
+/**
+ * Whether a reply only asks for a login. If it also holds something of the call's own, that was carried out: data in or beside `result`, or a
+ * text beside it.
+ */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
   if (outcome?.isLoggedIn !== '0' || markIn(reply)) return false;
-  const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '', message: '' };
+  const own = { ...outcome, isLoggedIn: '', msg: '', message: '', ...(reply as object), result: '' };
   return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
 

@@ -1,12 +1,12 @@
 import type { LoyaltyCustomerInfo } from '../../models/loyalty/loyalty-customer-info';
 import type { LoyaltyReply } from '../../models/loyalty/loyalty-reply';
-import { recordsOf } from '../../models/records';
+import { recordsOf, textOf } from '../../models/records';
 
 /** A reply of the loyalty API as it may really come: it reports errors with HTTP status 200 and any data. */
 export type Reply<T = unknown> = Partial<LoyaltyReply<T>> | null;
 
 export const codeOf = (reply: Reply): number => Number(reply?.status?.code);
-export const messageOf = (reply: Reply): string | undefined => reply?.status?.msg || undefined;
+export const messageOf = (reply: Reply): string | undefined => textOf(reply?.status?.msg) || undefined;
 
 /** A reply without the data that was asked for. */
 export class UnusableReply extends Error {

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { type Observable, of, switchMap } from 'rxjs';
+import { catchError, type Observable, of, switchMap } from 'rxjs';
 import type { ConnectBookingReply, ConnectBookingRequest } from '../../../models/connect-booking.request';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
 import { isMarkedRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
@@ -33,12 +33,14 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
   const users = inject(UserService);
 
   return (request, onNotFound) => {
-    // Emits the guest's bookings, or else the reply that reports no find.
+    // Emits the guest's bookings, null if these don't come, or else the reply that reports no find.
     const found = connection
       .connectBooking(request)
       .pipe(
         switchMap((reply): Observable<unknown> =>
-          reply?.messageDescription === 'SUCCESS_BOOKING_FOUND' ? bookings.fetchReservations() : of({ ...reply }),
+          reply?.messageDescription === 'SUCCESS_BOOKING_FOUND'
+            ? bookings.fetchReservations().pipe(catchError(() => of(null)))
+            : of({ ...reply }),
         ),
       );
     const refusal = {
@@ -47,9 +49,10 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
     };
     const submission = sender.begin();
     sender.submit(found, { submission, refusal }).subscribe((list) => {
-      if (!isList(list)) return isOnTop() ? onNotFound() : sender.tellFailure(submission, text('registerBooking.errorMessagePopupTitle'));
-      // The guest has left the form, or the reply has ended the session, and no list shows the booking.
-      if (!isOnTop() || !list.length) return sender.tell(submission, '', text('general.received'));
+      if (list !== null && !isList(list))
+        return isOnTop() ? onNotFound() : sender.tellFailure(submission, text('registerBooking.errorMessagePopupTitle'));
+      // The guest has left the form, or no list shows the booking: it hasn't come, or the reply has ended the session.
+      if (!isOnTop() || !list?.length) return sender.tell(submission, '', text('general.received'));
       if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
       connection.setReservationDetails(list[0] ?? null);
       void screens.open('/register-booking-main/reservation-details');

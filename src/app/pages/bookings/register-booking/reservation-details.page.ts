@@ -104,11 +104,14 @@ export class ReservationDetailsPage {
 
   /** Outlives the page. It ends on the home screen, unless the guest has moved on from `page`. */
   private refreshLogin(changed: MyBookingRecord, submission: Submission, page: string, opened = Promise.resolve()): void {
+    const { activeBooking } = changed;
+    const tell = () => this.sender.tell(submission, '', this.text(activeBooking ? 'general.received' : 'registerBooking.unlinked'));
     // The reply has ended the session, and no screen shows the change.
-    if (!this.users.isLoggedIn()) {
-      return this.sender.tell(submission, '', this.text(changed.activeBooking ? 'general.received' : 'registerBooking.unlinked'));
-    }
-    this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe(() => {
+    if (!this.users.isLoggedIn()) return tell();
+    // A stay that the app hasn't taken over needs another tap; one that is unlinked doesn't.
+    const options = activeBooking ? { refusal: { when: (isUpdated: boolean) => !isUpdated } } : ({ refusal: false, failed: tell } as const);
+    this.sender.submit(this.users.onUpdateUserInfo(), { submission, ...options }).subscribe((isUpdated) => {
+      if (!isUpdated) return tell();
       this.users.getProfileAndCurrentGuest();
       void opened.then(async () => {
         if (currentPage(this.router) === page) await this.screens.back('/tabs/home');

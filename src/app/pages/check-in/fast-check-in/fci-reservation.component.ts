@@ -6,6 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { StayDatesModalComponent } from '../../../components/dialogs/stay-dates-modal/stay-dates-modal.component';
 import { DayTileComponent } from '../../../components/fields/day-tile/day-tile.component';
 import { globalVariables } from '../../../configurations/global-variables';
+import { textOf } from '../../../models/records';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { dateText } from '../../../services/utils/format/days';
@@ -41,7 +42,7 @@ export class FciReservationComponent {
     const submission = this.sender.begin();
     this.sender.submit(this.api.getReservationByConfirmationNumber(lookup), { submission }).subscribe((reply) => {
       if (reply && reply.status !== 'Error') this.state.takeBooking(reply);
-      else this.sender.tell(submission, '', reply?.message || textByLanguage(globalVariables.fciError));
+      else this.sender.tell(submission, '', textOf(reply?.message) || textByLanguage(globalVariables.fciError));
     });
   }
 

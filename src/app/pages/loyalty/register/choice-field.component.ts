@@ -6,6 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { choiceList } from '../../../components/fields/choices';
 import type { SelectOption } from '../../../configurations/model';
 import type { NumberOrText } from '../../../models/number-or-text';
+import { textOf } from '../../../models/records';
 
 /** A select that is hidden while it has no options. A prefilled value that isn't among them stays until another is chosen. */
 @Component({
@@ -20,7 +21,7 @@ import type { NumberOrText } from '../../../models/number-or-text';
         [cancelText]="'Cancel' | translate"
         labelPlacement="floating"
         [value]="chosen()?.value ?? value()"
-        [selectedText]="chosen()?.label ?? value()?.toString()"
+        [selectedText]="textOf(chosen()?.label ?? value())"
         (ionChange)="value.set($event.detail.value ?? value())"
       >
         <span slot="label">{{ label() }}</span>
@@ -37,6 +38,7 @@ export class ChoiceFieldComponent implements FormValueControl<NumberOrText | nul
   readonly label = input.required<string>();
   readonly options = input<readonly SelectOption[]>();
 
+  protected readonly textOf = textOf;
   protected readonly list = computed(() => choiceList(this.label(), this.options()?.length));
   protected readonly chosen = computed(() => {
     const value = String(this.value());

@@ -14,7 +14,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { ScreenName } from '../../../models/analytics';
 import type { RegisterRequest } from '../../../models/loyalty/register.request';
 import type { NumberOrText } from '../../../models/number-or-text';
-import { markOf, outcomeOf } from '../../../models/result-envelope';
+import { markOf, messageIn, outcomeOf } from '../../../models/result-envelope';
 import { LoyaltyService } from '../../../services/api/loyalty.service';
 import { UserService } from '../../../services/api/user.service';
 import type { LegalDocument } from '../../../services/utils/account/legal-documents.service';
@@ -133,10 +133,10 @@ export class LoyaltyRegisterPage {
         creates: 'membership',
         refusal: { when: isRefusal, header: 'Information' },
       })
-      .subscribe(({ result }) => {
+      .subscribe((reply) => {
         this.isAccepted.set(true);
         this.entries.forget();
-        const message = result.msg || this.text('general.received');
+        const message = messageIn(reply) || this.text('general.received');
         this.sender.tell(submission, 'Information', message, this.isOnTop() ? '/' : undefined);
       });
   }

@@ -28,6 +28,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import type { LoginOutcome, LoginResult } from '../../../models/login';
+import { messageIn } from '../../../models/result-envelope';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { SignInService } from '../../../services/api/sign-in.service';
 import { UserService } from '../../../services/api/user.service';
@@ -223,7 +224,7 @@ export class LogInPage {
 
   private async answer({ state, result }: LoginOutcome): Promise<void> {
     const texts = this.translations();
-    if (state === 'refused') return this.alerts.presentAlertMessage('Error', failureText(result.msg || undefined));
+    if (state === 'refused') return this.alerts.presentAlertMessage('Error', failureText(messageIn({ result }) || undefined));
     const withDates = this.form.controls.ways.controls.dates?.valid;
     this.form.reset({ hotel: this.form.controls.hotel.value });
     if (state === 'unverified') return this.unverified.set(result);

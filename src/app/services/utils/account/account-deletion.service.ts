@@ -29,10 +29,15 @@ export class AccountDeletionService {
   private delete(): void {
     void this.sideMenu.close();
     const submission = this.sender.begin();
-    this.sender.submit(this.users.deleteAccount({}), { submission }).subscribe((reply) => {
-      if (reply?.[0]?.success !== true) return this.sender.tellFailure(submission, undefined);
-      this.sender.tell(submission, 'Success', 'Your account has been successfully deleted.');
-      this.users.logout(redirectAfterLogout).subscribe();
-    });
+    this.sender
+      .submit(this.users.deleteAccount({}), {
+        submission,
+        creates: 'deletion',
+        refusal: { when: (reply) => reply?.[0]?.success !== true },
+      })
+      .subscribe(() => {
+        this.sender.tell(submission, 'Success', 'Your account has been successfully deleted.');
+        this.users.logout(redirectAfterLogout).subscribe();
+      });
   }
 }

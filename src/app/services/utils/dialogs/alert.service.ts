@@ -6,6 +6,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import { LocalStorage } from '../../../constants/local-storage';
+import { textOf } from '../../../models/records';
 import { openSettings } from '../../../native/settings-pages';
 import { injectLazy } from '../device/lazy-file';
 import { openWindow } from '../device/open-window';
@@ -224,10 +225,12 @@ export class AlertService {
     if (route?.length) void this.nav.navigateBack(route);
   }
 
+  /** Ionic would draw an object, which a reply may hold in place of a text, as an element of its own. */
   private async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
+    const [header, message] = [textOf(options.header), textOf(options.message)];
     // Without a header, the message is the dialog's name.
-    const htmlAttributes = options.header ? undefined : { 'aria-label': options.message };
-    return (await this.controller()).create({ ...options, htmlAttributes });
+    const htmlAttributes = header ? undefined : { 'aria-label': message };
+    return (await this.controller()).create({ ...options, header, message, htmlAttributes });
   }
 
   /** Resolves to the same question if that is on its way in already. */

@@ -22,6 +22,13 @@ export const screenWith = {
   slot: undefined,
   /** The collection of a tray. */
   tray: undefined,
+  /** Of the guest's account. */
+  deletion: undefined,
 } satisfies Record<string, NamedScreen | undefined>;
 
 export type Created = keyof typeof screenWith;
+
+const OTHERS: readonly Created[] = ['voucher', 'message', 'checkIn', 'membership', 'deletion'];
+
+/** Whether the lists of the guest's bookings may show it. */
+export const isBooking = (created: Created): boolean => !OTHERS.includes(created);

@@ -5,7 +5,8 @@ import { Observable } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import { isBlank, LostAnswer } from '../../../models/lost-answer';
-import { asksForLogin, isAccepted, isMarkedRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
+import { textOf } from '../../../models/records';
+import { asksForLogin, isAccepted, isMarkedRefused, messageIn } from '../../../models/result-envelope';
 import { UserService } from '../../api/user.service';
 import { BookingChangesService } from '../../data/booking-changes.service';
 import { AlertService, failureText, type Route } from '../dialogs/alert.service';
@@ -15,7 +16,7 @@ import { injectTexts } from '../language/texts';
 import { currentPage } from '../routing/current-page';
 import { PageHistory } from '../routing/page-history.service';
 import { SessionState } from '../session/session-state.service';
-import { type Created, screenWith } from './created';
+import { type Created, isBooking, screenWith } from './created';
 
 const { needLoginToNavigate } = environment.hotelEnvironment.config.global;
 
@@ -48,8 +49,8 @@ export interface SubmitOptions<T> {
   /** Handles a failed request, in place of the default alert. */
   readonly failed?: (failure: unknown, submission: Submission) => void;
   /**
-   * What the request creates at the property; the lists of the guest's bookings then reload. If its answer gets lost, or is blank in place
-   * of an outcome, the guest learns where to look.
+   * What the request creates at the property; if it is a booking, the lists of these then reload. If its answer gets lost, or is blank in
+   * place of an outcome, the guest learns where to look.
    */
   readonly creates?: Created;
   /** The time that the guest has chosen, such as "2030-05-01 14:30". If it has passed, the guest is asked for another and nothing is sent. */
@@ -118,7 +119,7 @@ export class SenderService {
     const refusal = { when: (reply: T) => !isAccepted(reply), ...options.refusal };
     this.submit(request, { ...options, submission, refusal }).subscribe((reply) => {
       const header = options.header ?? textByLanguage(globalVariables.alertHeaderMap);
-      const outcome = options.message?.(reply) || outcomeOf(reply)?.msg || this.text('general.received');
+      const outcome = textOf(options.message?.(reply)) || messageIn(reply) || this.text('general.received');
       const message = this.withLoss(submission, outcome);
       // The alert takes the focus, and a field that lost it only after the reset would show as wrong.
       if (form && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
@@ -160,7 +161,7 @@ export class SenderService {
           const state = this.stateOf(submission);
           if (state === 'left') return;
           if (!when(reply) && (state === 'unchanged' || !asksForLogin(reply))) {
-            if (creates) this.changes.notify();
+            if (creates && isBooking(creates)) this.changes.notify();
             subscriber.next(reply);
             return this.tellLoss(submission, creates && this.text('general.received'));
           }
@@ -231,6 +232,6 @@ export class SenderService {
     // Without a login, the lists are closed.
     if (this.stateOf(submission) === 'lost') this.tellFailure(submission, this.text('general.notConfirmed'));
     else this.alerts.presentUnconfirmed(this.users.isLoggedIn() ? screenWith[created] : undefined);
-    this.changes.notify();
+    if (isBooking(created)) this.changes.notify();
   }
 }

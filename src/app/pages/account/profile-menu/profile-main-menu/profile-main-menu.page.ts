@@ -90,9 +90,12 @@ export class ProfileMainMenuPage {
     const submission = this.sender.begin();
     const request = this.bookings.unlinkActiveReservation({ hotelId: '1' });
     this.sender.submit(request, { submission, refusal: { when: isRefused } }).subscribe(() => {
-      // The reply has ended the session, and no screen shows the change.
-      if (!this.users.isLoggedIn()) return this.sender.tell(submission, '', this.text('registerBooking.unlinked'));
-      this.sender.submit(this.users.onUpdateUserInfo(), { submission, refusal: { when: (isUpdated) => !isUpdated } }).subscribe();
+      // The reply has ended the session, or the stay can't be refreshed, and no screen shows the change.
+      const tell = () => this.sender.tell(submission, '', this.text('registerBooking.unlinked'));
+      if (!this.users.isLoggedIn()) return tell();
+      this.sender
+        .submit(this.users.onUpdateUserInfo(), { submission, refusal: false, failed: tell })
+        .subscribe((isUpdated) => isUpdated || tell());
       void this.screens.openRoot('/tabs/home');
     });
   }
