@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { lastValueFrom } from 'rxjs';
+import { from, lastValueFrom } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -7,6 +7,7 @@ import type { NumberOrText } from '../../../models/number-or-text';
 import { DinnerReservationsService } from '../../api/dinner-reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
+import { holdTab } from '../device/open-window';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ModalService } from '../dialogs/modal.service';
@@ -113,7 +114,7 @@ export class LinkOpenerService {
       await this.signIn(source);
       return undefined;
     }
-    const reply = await this.alertOnFailure(lastValueFrom(this.dinner.getExternalCustomerIds()));
+    const reply = await this.alertOnFailure(lastValueFrom(holdTab(this.dinner.getExternalCustomerIds())));
     if (!reply) return undefined;
     const { foreignReservationId: internal, didorazExternal } = reply.result ?? {};
     const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
@@ -140,11 +141,11 @@ export class LinkOpenerService {
   }
 
   private async callACar(url: string): Promise<string | undefined> {
-    if (!(await this.permissions.grantLocationPermission())) {
+    if (!(await lastValueFrom(holdTab(from(this.permissions.grantLocationPermission()))))) {
       this.alerts.presentAlertMessageForLocationAccessNeeded();
       return undefined;
     }
-    const reply = await this.alertOnFailure(lastValueFrom(this.user.authenticateCab()));
+    const reply = await this.alertOnFailure(lastValueFrom(holdTab(this.user.authenticateCab())));
     return reply && taxiAddress(url, reply.data?.token ?? '', await this.guest());
   }
 
@@ -192,7 +193,7 @@ export class LinkOpenerService {
 
   /** Right after a login the records are still on their way, while the guest may already tap. */
   private async guest(): Promise<LinkGuest> {
-    const profile = await lastValueFrom(this.user.whenProfile());
+    const profile = await lastValueFrom(holdTab(this.user.whenProfile()));
     return { login: this.user.getUserInfo(), profile, stay: this.user.getCurrentGuestInfo() };
   }
 }
