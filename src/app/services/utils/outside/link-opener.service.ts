@@ -11,6 +11,7 @@ import { holdTab } from '../device/open-window';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ModalService } from '../dialogs/modal.service';
+import { ShowToastService } from '../dialogs/show-toast.service';
 import { injectTexts } from '../language/texts';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
@@ -71,6 +72,7 @@ export class LinkOpenerService {
   private readonly permissions = inject(PermissionDeviceService);
   private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
+  private readonly toasts = inject(ShowToastService);
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
@@ -167,10 +169,11 @@ export class LinkOpenerService {
   }
 
   private async askForEmail(): Promise<string> {
-    const { InputModalComponent } = await import('../../../components/dialogs/input-modal/input-modal.component');
+    const file = await this.toasts.load(() => import('../../../components/dialogs/input-modal/input-modal.component'));
+    if (!file) return '';
     const message = this.text('Booking.askForEmailMessage');
     const inputs = { message, firstPrimaryButton: 'OK' };
-    const email = (await this.modals.open(InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
+    const email = (await this.modals.open(file.InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
     if (email) localStorage.setItem(LocalStorage.emailForGuestPortal, email);
     return email;
   }
