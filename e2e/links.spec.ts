@@ -155,6 +155,15 @@ test.describe('a page that the app opens in a browser has no hold on the app’s
         await tap(page, 'Use Google Maps');
       },
     },
+    'a page whose URL comes with a reply': {
+      run: async (page, backEnd) => {
+        await backEnd.answer({ path: 'customer/encrypt/', body: { link: outside } });
+        await page.goto('/log-in?path=/my-stay');
+        await fill(page, ada);
+        await submitLogIn(page);
+        await page.getByText('My data preferences').click();
+      },
+    },
     'the notice on home': { property: 'Yavrel', run: (page) => tap(page, 'Health and safety') },
     'the rewards of a group': { property: 'Brannock', run: (page) => tap(page, 'Rewards') },
   };

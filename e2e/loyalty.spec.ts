@@ -26,7 +26,8 @@ const test = base.extend<{ visit: (path: string, property: keyof typeof HOTELS, 
       await page.addInitScript((id) => {
         Object.assign(localStorage, { hotelId: id, groupHotelId: id });
         const opened: string[] = [];
-        Object.assign(globalThis, { opened, open: (url: string) => void opened.push(url) });
+        // Not the empty tab that waits for a URL.
+        Object.assign(globalThis, { opened, open: (url: string) => void (url && opened.push(url)) });
       }, HOTELS[property]);
       await open(MAIN + path, property);
     });

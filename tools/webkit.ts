@@ -57,16 +57,26 @@ const guest = (session: string) => {
       }
       throw reason;
     });
+  const see = (text: string) =>
+    until(text, async () => {
+      const shown = await command<string>(`${session}/execute/sync`, { script: 'return document.body.innerText', args: [] });
+      if (!shown.includes(text)) throw new Error('not shown');
+    });
   return {
     tap: (text: string) =>
       onElement(text, `//*[text()[contains(., "${text}")] or @aria-label="${text}"][not(self::script or self::style)]`, 'click'),
     type: (label: string, text: string) =>
       onElement(label, `//label[contains(., "${label}")]//input | //textarea[@placeholder="${label}"]`, 'value', { text }),
-    see: (text: string) =>
-      until(text, async () => {
-        const shown = await command<string>(`${session}/execute/sync`, { script: 'return document.body.innerText', args: [] });
-        if (!shown.includes(text)) throw new Error('not shown');
-      }),
+    see,
+    seeInNewWindow: async (text: string) => {
+      const app = await command<string>(`${session}/window`);
+      const handle = await until('A second window', async () => {
+        const opened = (await command<string[]>(`${session}/window/handles`)).find((other) => other !== app);
+        return opened ?? Promise.reject(new Error('not there'));
+      });
+      await command(`${session}/window`, { handle });
+      await see(text);
+    },
     back: () => command(`${session}/back`, {}),
     open: (url: string) => command(`${session}/url`, { url }),
   };
@@ -81,7 +91,7 @@ const logIn = async ({ tap, type }: Guest): Promise<void> => {
 };
 
 const tour = async (ada: Guest): Promise<void> => {
-  const { tap, type, see, back, open } = ada;
+  const { tap, type, see, seeInNewWindow, back, open } = ada;
   await open(address);
   await tap('Menu');
   await tap('Log in');
@@ -89,6 +99,7 @@ const tour = async (ada: Guest): Promise<void> => {
 
   await tap('Eat & drink');
   await tap('Thalassa');
+  await see('Twelve steps above the bay');
   await back();
   await see('The Olive Press');
   await back();
@@ -106,6 +117,11 @@ const tour = async (ada: Guest): Promise<void> => {
   await tap('OK');
   await tap('Send');
   await tap('Sleep well');
+
+  // WebKit lets a window open only in the tap itself, while this page's address comes with a reply.
+  await open(`${address}/my-stay`);
+  await tap('My data preferences');
+  await seeInNewWindow('We use your details');
 };
 
 /** The browser keeps the page that the guest leaves for another site, and would show it again to the next guest. */

@@ -45,14 +45,14 @@ export class BannerLinksPage extends Modal<void> {
     await this.navigateToDestination();
   }
 
-  protected async goToPage(): Promise<void> {
-    await this.close();
-    await this.fetchBannerDestination(this.bannerlinks());
-  }
-
   /** Follows the links in sequence, so the guest ends up at the last. */
-  private async fetchBannerDestination(links: readonly BannerLink[]): Promise<void> {
-    for (const link of links) await this.follow(link);
+  protected async goToPage(): Promise<void> {
+    const closed = this.close();
+    for (const link of this.bannerlinks()) {
+      // Safari opens an outside page only in the tap itself, not once the banner has closed.
+      if (link.link_type !== 2) await closed;
+      await this.follow(link);
+    }
   }
 
   private async follow(entry: BannerLink): Promise<void> {

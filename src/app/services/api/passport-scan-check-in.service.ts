@@ -4,6 +4,7 @@ import { environment } from '../../../environments/environment';
 import type { UserInfo } from '../../models/login';
 import { requireList } from '../../models/records';
 import { BrowserService } from '../utils/device/browser.service';
+import { holdTab } from '../utils/device/open-window';
 import { AlertService } from '../utils/dialogs/alert.service';
 import { injectTexts } from '../utils/language/texts';
 import { ScreenService } from '../utils/routing/screen.service';
@@ -59,7 +60,7 @@ export class PassportScanCheckInService {
   private async reservationSurname({ reservationId, reservationSurname, surname }: UserInfo): Promise<string | undefined> {
     if (reservationSurname || surname || !reservationId) return reservationSurname;
     const fetched = this.users.getBookingInfo(reservationId).pipe(map((reply) => reply?.data?.reservationSurname));
-    return lastValueFrom(fetched.pipe(catchError(() => of(undefined))));
+    return lastValueFrom(holdTab(fetched.pipe(catchError(() => of(undefined)))));
   }
 
   private async template(): Promise<string | undefined> {
@@ -70,7 +71,7 @@ export class PassportScanCheckInService {
 
   private async getActiveBookingHotelName(): Promise<string | undefined> {
     const customerId = this.users.getUserInfo()?.customerId;
-    const reply = await lastValueFrom(this.bookings.getAllReservations({ customerId, ignorePast: false }));
+    const reply = await lastValueFrom(holdTab(this.bookings.getAllReservations({ customerId, ignorePast: false })));
     return requireList(reply?.data).find(({ activeBooking }) => activeBooking)?.hotelName;
   }
 

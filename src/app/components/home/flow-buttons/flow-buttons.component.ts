@@ -9,6 +9,7 @@ import { BookingConnectionService } from '../../../services/utils/account/bookin
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { BrowserService } from '../../../services/utils/device/browser.service';
+import { holdTab } from '../../../services/utils/device/open-window';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { ZelmarInternalNavigationService } from '../../../services/utils/navigation/zelmar-internal-navigation.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -96,7 +97,7 @@ export class FlowButtonsComponent {
   private onOpenWhatsApp(): void {
     const guest = this.userInfo();
     if (!guest) return;
-    this.sender.submit(this.social.fetchMobileNumber()).subscribe((contact) => {
+    this.sender.submit(holdTab(this.social.fetchMobileNumber())).subscribe((contact) => {
       if (contact?.number) this.social.whatsAppChat(chatMessage({ ...guest, room: undefined }), contact.number);
     });
   }

@@ -9,6 +9,7 @@ import { bookingLinks, buttonLinks, facilityImages } from '../../../models/facil
 import type { FacilityRecord } from '../../../models/facility-record';
 import { positionOf } from '../../../models/position';
 import { ModalService } from '../../../services/utils/dialogs/modal.service';
+import { ShowToastService } from '../../../services/utils/dialogs/show-toast.service';
 import { amountText } from '../../../services/utils/format/prices';
 import { FacilityActionsService } from '../../../services/utils/navigation/facility-actions.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
@@ -27,6 +28,7 @@ export class FullScreenFacilityComponent {
 
   protected readonly actions = inject(FacilityActionsService);
   private readonly modals = inject(ModalService);
+  private readonly toasts = inject(ShowToastService);
 
   protected readonly mapStyle = environment.hotelEnvironment.config.finalViewHolder?.finalViewFacilityMapBtnStyle;
   protected readonly mapIcon = mapOutline;
@@ -38,7 +40,8 @@ export class FullScreenFacilityComponent {
 
   protected async presentPopover(): Promise<void> {
     const { latitude, longitude, name } = this.data();
-    const { MapPreviewComponent } = await import('../../maps/map-preview/map-preview.component');
-    await this.modals.open(MapPreviewComponent, { center: { latitude, longitude } }, { cssClass: 'popover_class', label: name });
+    const file = await this.toasts.load(() => import('../../maps/map-preview/map-preview.component'));
+    if (file)
+      await this.modals.open(file.MapPreviewComponent, { center: { latitude, longitude } }, { cssClass: 'popover_class', label: name });
   }
 }

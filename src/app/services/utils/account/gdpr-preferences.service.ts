@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { GdprService } from '../../api/gdpr.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
+import { holdTab } from '../device/open-window';
 import { SenderService } from '../forms/sender.service';
 
 /** Opens the guest's data-privacy preferences page. */
@@ -17,7 +18,7 @@ export class GdprPreferencesService {
     const customerId = this.users.getUserInfo()?.customerId;
     if (!customerId) return;
     this.sender
-      .submit(this.gdpr.get(customerId), { refusal: { when: (reply) => !reply?.link } })
+      .submit(holdTab(this.gdpr.get(customerId)), { refusal: { when: (reply) => !reply?.link } })
       .subscribe((reply) => void this.browser.open(`${reply?.link ?? ''}${ending}`));
   }
 }

@@ -1,12 +1,11 @@
 import { inject, Service } from '@angular/core';
 import { Browser } from '@capacitor/browser';
 import { isOnPhone } from '../../../native/on-phone';
-import { openWindow } from './open-window';
+import { openWindow, WEB_URL } from './open-window';
 import { PdfService } from './pdf.service';
 
 /** URL schemes that other apps on the device handle. */
 const SYSTEM_URL = /^(tel|mailto):/i;
-const WEB_URL = /^https?:\/\//i;
 
 /** Opens external URLs: web pages, PDFs, phone numbers and e-mail addresses. Any other scheme is ignored. */
 @Service()

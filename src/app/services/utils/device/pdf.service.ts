@@ -1,10 +1,12 @@
 import { Service } from '@angular/core';
 import { isOnPhone } from '../../../native/on-phone';
+import { openWindow } from './open-window';
 
 @Service()
 export class PdfService {
-  /** Shows a document in a window of its own: on a phone with its address, in a browser without a hold on the app's tab. */
+  /** Shows a document in a window of its own, on a phone with its address. */
   OpenPdf(url: string): void {
-    window.open(url, '_blank', isOnPhone() ? 'location=yes' : 'noopener');
+    if (isOnPhone()) window.open(url, '_blank', 'location=yes');
+    else openWindow(url);
   }
 }

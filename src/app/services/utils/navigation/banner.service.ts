@@ -91,9 +91,10 @@ export class BannerService {
   }
 
   async openBannerModal(bannerImage: string, bannerlinks?: readonly BannerLink[] | null, destination?: BannerDestination): Promise<void> {
-    const { BannerLinksPage } = await import('../../../pages/banner/banner-links.page');
+    const file = await import('../../../pages/banner/banner-links.page').catch(() => undefined);
+    if (!file) return destination && this.screens.open(...destination);
     await this.modals.open(
-      BannerLinksPage,
+      file.BannerLinksPage,
       { bannerImage, bannerlinks: bannerlinks ?? [], destination },
       { cssClass: 'banner-links-modal', label: 'Banner' },
     );

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import { Platform } from '@ionic/angular/platform';
 import type { ActionSheetButton } from '@ionic/core';
+import { provideTranslateService } from '@ngx-translate/core';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { DirectionService } from './direction.service';
 
@@ -14,6 +15,7 @@ it('the way to a place begins where each map app looks for it', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   TestBed.configureTestingModule({
     providers: [
+      provideTranslateService(),
       { provide: ActionSheetController, useValue: { create } },
       { provide: ZelmarService, useValue: {} },
     ],
@@ -34,6 +36,7 @@ it.each([
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   TestBed.configureTestingModule({
     providers: [
+      provideTranslateService(),
       { provide: Platform, useValue: { is: (name: string) => name === system } },
       { provide: ZelmarService, useValue: {} },
     ],

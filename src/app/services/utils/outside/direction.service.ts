@@ -6,6 +6,7 @@ import { close } from 'ionicons/icons';
 import { defer, filter, finalize, lastValueFrom, type Observable, of, switchMap, takeUntil, timeout } from 'rxjs';
 import { type Position, positionOf } from '../../../models/position';
 import { openWindow } from '../device/open-window';
+import { ShowToastService } from '../dialogs/show-toast.service';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { closeWithPage } from '../routing/browser-steps';
 import { LoaderService } from '../view/loader.service';
@@ -37,6 +38,7 @@ export class DirectionService {
   private readonly loader = inject(LoaderService);
   private readonly platform = inject(Platform);
   private readonly router = inject(Router);
+  private readonly toasts = inject(ShowToastService);
   private readonly trees = inject(ZelmarService);
 
   /** Whether a sheet is about to open. */
@@ -90,12 +92,13 @@ export class DirectionService {
     }
   }
 
-  private async createSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<HTMLIonActionSheetElement> {
+  private async createSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<HTMLIonActionSheetElement | undefined> {
     const end = `daddr=${toCoors.lat},${toCoors.lon}`;
     const start = fromCoors && `saddr=${fromCoors.lat},${fromCoors.lon}`;
     const query = (...ends: (string | undefined)[]) => ends.filter((part) => !!part).join('&');
-    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
-    return this.injector.get(ActionSheetController).create({
+    const file = await this.toasts.load(() => import('@ionic/angular/action-sheet-controller'));
+    if (!file) return undefined;
+    return this.injector.get(file.ActionSheetController).create({
       header: 'Which app do you want to use?',
       buttons: [
         { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },

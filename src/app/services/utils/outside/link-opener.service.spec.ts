@@ -44,6 +44,7 @@ describe('LinkOpenerService', () => {
 
   beforeEach(() => {
     vi.resetAllMocks();
+    vi.spyOn(window, 'open').mockReturnValue(null);
     vi.useFakeTimers({ now: new Date('2030-06-01T12:00:00Z'), toFake: ['Date'] });
     localStorage.clear();
     use({});

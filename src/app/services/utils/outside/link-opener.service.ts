@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { lastValueFrom } from 'rxjs';
+import { from, lastValueFrom } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { LocalStorage } from '../../../constants/local-storage';
@@ -7,9 +7,11 @@ import type { NumberOrText } from '../../../models/number-or-text';
 import { DinnerReservationsService } from '../../api/dinner-reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
+import { holdTab } from '../device/open-window';
 import { PermissionDeviceService } from '../device/permission-device.service';
 import { AlertService } from '../dialogs/alert.service';
 import { ModalService } from '../dialogs/modal.service';
+import { ShowToastService } from '../dialogs/show-toast.service';
 import { injectTexts } from '../language/texts';
 import { ZelmarService } from '../page-tree/zelmar.service';
 import { ScreenService } from '../routing/screen.service';
@@ -70,6 +72,7 @@ export class LinkOpenerService {
   private readonly permissions = inject(PermissionDeviceService);
   private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
+  private readonly toasts = inject(ShowToastService);
   private readonly trees = inject(ZelmarService);
   private readonly user = inject(UserService);
 
@@ -113,7 +116,7 @@ export class LinkOpenerService {
       await this.signIn(source);
       return undefined;
     }
-    const reply = await this.alertOnFailure(lastValueFrom(this.dinner.getExternalCustomerIds()));
+    const reply = await this.alertOnFailure(lastValueFrom(holdTab(this.dinner.getExternalCustomerIds())));
     if (!reply) return undefined;
     const { foreignReservationId: internal, didorazExternal } = reply.result ?? {};
     const kind = `${internal ? 'internal' : 'external'}Customer-${restaurant ? 'with' : 'without'}Restaurant`;
@@ -140,11 +143,11 @@ export class LinkOpenerService {
   }
 
   private async callACar(url: string): Promise<string | undefined> {
-    if (!(await this.permissions.grantLocationPermission())) {
+    if (!(await lastValueFrom(holdTab(from(this.permissions.grantLocationPermission()))))) {
       this.alerts.presentAlertMessageForLocationAccessNeeded();
       return undefined;
     }
-    const reply = await this.alertOnFailure(lastValueFrom(this.user.authenticateCab()));
+    const reply = await this.alertOnFailure(lastValueFrom(holdTab(this.user.authenticateCab())));
     return reply && taxiAddress(url, reply.data?.token ?? '', await this.guest());
   }
 
@@ -166,10 +169,11 @@ export class LinkOpenerService {
   }
 
   private async askForEmail(): Promise<string> {
-    const { InputModalComponent } = await import('../../../components/dialogs/input-modal/input-modal.component');
+    const file = await this.toasts.load(() => import('../../../components/dialogs/input-modal/input-modal.component'));
+    if (!file) return '';
     const message = this.text('Booking.askForEmailMessage');
     const inputs = { message, firstPrimaryButton: 'OK' };
-    const email = (await this.modals.open(InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
+    const email = (await this.modals.open(file.InputModalComponent, inputs, { cssClass: 'inputPopup', label: message }))?.trim() ?? '';
     if (email) localStorage.setItem(LocalStorage.emailForGuestPortal, email);
     return email;
   }
@@ -192,7 +196,7 @@ export class LinkOpenerService {
 
   /** Right after a login the records are still on their way, while the guest may already tap. */
   private async guest(): Promise<LinkGuest> {
-    const profile = await lastValueFrom(this.user.whenProfile());
+    const profile = await lastValueFrom(holdTab(this.user.whenProfile()));
     return { login: this.user.getUserInfo(), profile, stay: this.user.getCurrentGuestInfo() };
   }
 }

@@ -14,6 +14,7 @@ import type { LoyaltyVoucher } from '../../../../models/loyalty/loyalty-voucher'
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { BrowserService } from '../../../../services/utils/device/browser.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
+import { holdTab } from '../../../../services/utils/device/open-window';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { appLanguage } from '../../../../services/utils/language/language';
@@ -77,7 +78,7 @@ export class LoyaltyListPage {
     const customerId = this.customerId();
     if (!customerId) return;
     this.sender
-      .submit(this.vouchers.bookingLink(customerId, bookingPage, voucher_code), {
+      .submit(holdTab(this.vouchers.bookingLink(customerId, bookingPage, voucher_code)), {
         refusal: { when: ({ url }) => !url, message: ({ message }) => message },
       })
       .subscribe(({ url }) => this.isOnTop() && void this.browser.open(url));
