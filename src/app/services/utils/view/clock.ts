@@ -1,7 +1,8 @@
 import type { Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { startOfMinute } from 'date-fns/startOfMinute';
-import { map, timer } from 'rxjs';
+import { fromEvent, map, startWith, timer } from 'rxjs';
+import { dayText } from '../format/days';
 import { propertyNow } from '../format/property-time';
 import { whileOnTop } from '../routing/current-page';
 
@@ -10,4 +11,10 @@ export const injectMinute = (): Signal<Date> =>
   toSignal(whileOnTop(timer(0, 1000)).pipe(map(() => startOfMinute(propertyNow()))), {
     initialValue: startOfMinute(propertyNow()),
     equal: (a, b) => a.getTime() === b.getTime(),
+  });
+
+/** Today's date, read again when the calling page is back on top, or the app at the front. Call it in the injection context of a page. */
+export const injectToday = (): Signal<string> =>
+  toSignal(whileOnTop(fromEvent(document, 'visibilitychange').pipe(startWith(null))).pipe(map(() => dayText(new Date()))), {
+    initialValue: dayText(new Date()),
   });
