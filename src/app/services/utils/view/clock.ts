@@ -13,8 +13,17 @@ export const injectMinute = (): Signal<Date> =>
     equal: (a, b) => a.getTime() === b.getTime(),
   });
 
-/** Today's date, read again when the calling page is back on top, or the app at the front. Call it in the injection context of a page. */
-export const injectToday = (): Signal<string> =>
-  toSignal(whileOnTop(fromEvent(document, 'visibilitychange').pipe(startWith(null))).pipe(map(() => dayText(new Date()))), {
-    initialValue: dayText(new Date()),
+/**
+ * Returns a function for today's date. What depends on it is renewed when the calling page is back on top, or the app at the front, on
+ * another day. Call it in the injection context of a page.
+ */
+export const injectToday = (): (() => string) => {
+  const today = () => dayText(new Date());
+  const lastSeen = toSignal(whileOnTop(fromEvent(document, 'visibilitychange').pipe(startWith(null))).pipe(map(today)), {
+    initialValue: today(),
   });
+  return () => {
+    lastSeen();
+    return today();
+  };
+};
