@@ -111,6 +111,11 @@ export class NodeLinksService {
     return this.loading.list;
   }
 
+  /** The load that is under way; without one, it completes at once. */
+  currentLoad(): Observable<unknown> {
+    return this.loading?.list ?? EMPTY;
+  }
+
   /** Emits the list that is held. If there is none, or an empty one, loads it once the page tree says whose it is. */
   ensureNodeLinks(): Observable<NodeLinkResult | null> {
     const links = this.getNodeLinks();

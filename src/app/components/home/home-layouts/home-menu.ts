@@ -1,6 +1,21 @@
 import { computed, effect, inject, type Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY, filter, map, merge, Observable, scan, skip, startWith, switchMap, take, tap } from 'rxjs';
+import {
+  catchError,
+  concat,
+  EMPTY,
+  filter,
+  ignoreElements,
+  map,
+  merge,
+  Observable,
+  scan,
+  skip,
+  startWith,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import type { HomeButton } from '../../../models/home-button';
 import type { NodeLink } from '../../../models/node-link';
@@ -24,6 +39,9 @@ export interface HomeMenu {
   /** True once the node links request has ended; if it returned none, the groups still show the page tree's content. */
   readonly settled: Signal<boolean | undefined>;
 }
+
+/** A reply without anything to show, such as that of a day without events. */
+const NOTHING_FOUND = new Error('Nothing found');
 
 /** Fetches what stands behind each of the home screen's tiles, and fills the search with it. Call it in an injection context. */
 export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu => {
@@ -57,15 +75,18 @@ export const injectHomeMenu = (buttons: Signal<readonly HomeButton[]>): HomeMenu
         : fetchFacilities(source.link);
     return items.pipe(
       tap(({ groupData }) => {
-        if (!groupData?.length) throw new Error('Nothing found');
+        if (!groupData?.length) throw NOTHING_FOUND;
       }),
-      catchError((_, again) =>
-        nodeLinks.nodeLinks.pipe(
-          skip(1),
-          take(1),
-          switchMap(() => again),
-          startWith({}),
-        ),
+      catchError((failure: unknown, again) =>
+        concat(
+          // The node links of the start may come later than an empty reply, and are no reason to ask for it twice.
+          (failure === NOTHING_FOUND ? nodeLinks.currentLoad() : EMPTY).pipe(ignoreElements()),
+          nodeLinks.nodeLinks.pipe(
+            skip(1),
+            take(1),
+            switchMap(() => again),
+          ),
+        ).pipe(startWith({})),
       ),
     );
   };

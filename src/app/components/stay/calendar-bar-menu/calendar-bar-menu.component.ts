@@ -5,6 +5,7 @@ import { addDays } from 'date-fns';
 import { environment } from '../../../../environments/environment';
 import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, daysBetween, dayText, readMoment } from '../../../services/utils/format/days';
+import { injectToday } from '../../../services/utils/view/clock';
 import { InViewDirective } from '../in-view.directive';
 
 const { customWeek } = environment.hotelEnvironment.config.global;
@@ -21,10 +22,10 @@ const { customWeek } = environment.hotelEnvironment.config.global;
         [attr.aria-label]="dateText(day, 'EEEE d MMMM', spokenLocale)"
         [attr.aria-pressed]="day === selected()"
         [appInView]="day === selected()"
-        [attr.aria-current]="day === today ? 'date' : null"
+        [attr.aria-current]="day === today() ? 'date' : null"
         (click)="onSelectDate(day)"
       >
-        <span>{{ day === today ? 'TODAY' : dateText(day, 'EEE') }}</span>
+        <span>{{ day === today() ? 'TODAY' : dateText(day, 'EEE') }}</span>
         <span>{{ dateText(day, 'dd.MM') }}</span>
       </button>
     }
@@ -51,7 +52,7 @@ export class CalendarBarMenuComponent {
 
   protected readonly dateText = dateText;
   protected readonly spokenLocale = dateLocale();
-  protected readonly today = dayText(new Date());
+  protected readonly today = injectToday();
   protected readonly days = computed(() => {
     const start = readMoment(this.startDate());
     const nights = daysBetween(this.startDate(), this.endDate());
@@ -59,7 +60,7 @@ export class CalendarBarMenuComponent {
   });
   protected readonly selected = computed(() => {
     const chosen = this.query()?.get('date');
-    return chosen && this.days().includes(chosen) ? chosen : this.defaultDate() || customWeek?.startDate || this.today;
+    return chosen && this.days().includes(chosen) ? chosen : this.defaultDate() || customWeek?.startDate || this.today();
   });
 
   protected onSelectDate(date: string): void {

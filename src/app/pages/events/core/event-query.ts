@@ -3,11 +3,11 @@ import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { NEVER, type Observable, tap } from 'rxjs';
 import { isRecord, textOf } from '../../../models/records';
 import type { ResultOf } from '../../../models/result-envelope';
-import { dayText } from '../../../services/utils/format/days';
 import { languageCode } from '../../../services/utils/language/language';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { onReturn } from '../../../services/utils/routing/current-page';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { injectToday } from '../../../services/utils/view/clock';
 
 /** Everything that a list of events depends on. */
 export interface EventQuery {
@@ -21,12 +21,13 @@ export interface EventQuery {
 }
 
 /**
- * The query of the calling page, renewed when the page is back on top; null while the first page tree is on its way.
- * Call it in an injection context.
+ * The query of the calling page, renewed when the page is back on top, or the app at the front on another day; null while the first page
+ * tree is on its way. Call it in an injection context.
  */
 export const injectEventQuery = (nodeId: Signal<string | undefined>, area = (): string | null => null): Signal<EventQuery | null> => {
   const trees = inject(ZelmarService);
   const tree = toSignal(trees.zelmarConfig, { requireSync: true });
+  const today = injectToday();
   const visit = signal(0);
   onReturn(() => visit.update((count) => count + 1));
   return computed(
@@ -35,7 +36,7 @@ export const injectEventQuery = (nodeId: Signal<string | undefined>, area = (): 
       if (!tree() && !trees.hasFailed() && trees.isLoading) return null;
       const node = tree()?.screens_data[Number(nodeId())];
       const categories = node?.class === 'Service' ? textOf(node.serviceKey) : '';
-      return { hotel: storedHotel(), language: languageCode(), today: dayText(new Date()), categories, area: area() };
+      return { hotel: storedHotel(), language: languageCode(), today: today(), categories, area: area() };
     },
     { equal: isSameQuery },
   );

@@ -69,6 +69,7 @@ export class EventDetailPage {
   /** Some properties use the contact page for picking up trays. */
   protected readonly hasContactPage = !config.roomService?.showPickUpTrayPage;
   protected readonly showToolbar = signal(false);
+  private isAdding = false;
 
   protected readonly currentEvent = computed(() => findEvent(this.cache, this.type(), this.day(), this.id()));
   protected readonly time = computed(() => dateText(this.currentEvent()?.start, 'HH:mm'));
@@ -104,8 +105,13 @@ export class EventDetailPage {
   }
 
   protected onAddEventToCalendar({ title, calendarTitle, start, end }: FoundEvent): void {
+    if (this.isAdding) return;
+    this.isAdding = true;
     const { calendar } = this;
     const from = calendar.onConfigureDate(start, null);
-    void calendar.onCreateEvent(calendarTitle ?? title, hotelName, '', from, end ?? calendar.onConfigureDate(start, 1));
+    void calendar
+      .onCreateEvent(calendarTitle ?? title, hotelName, '', from, end ?? calendar.onConfigureDate(start, 1))
+      // The message that then covers the button takes a moment to open.
+      .finally(() => setTimeout(() => (this.isAdding = false), 500));
   }
 }

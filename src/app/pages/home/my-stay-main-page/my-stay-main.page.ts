@@ -1,6 +1,7 @@
 import { afterRenderEffect, Component, computed, ElementRef, inject, viewChildren } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
+import { parseISO } from 'date-fns';
 import { tap } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
@@ -17,6 +18,7 @@ import { reloadOnBookingChange } from '../../../services/data/booking-changes.se
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { injectToday } from '../../../services/utils/view/clock';
 import { scrollToNext } from '../../../services/utils/view/motion';
 import { firstToCome, timeline } from './timeline';
 
@@ -34,13 +36,14 @@ export class MyStayMainPage {
   private readonly screens = inject(ScreenService);
   private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
+  private readonly today = injectToday();
   private readonly column = viewChildren<ElementRef<HTMLElement>>('event');
 
   protected readonly menu = homepage.myStayMenuItems;
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.guest()));
   protected readonly timeline = computed(() => {
     const choice = { type: this.query()?.get('type'), date: this.query()?.get('date') };
-    return timeline(this.guest(), choice, new Date(), global.customWeek);
+    return timeline(this.guest(), choice, parseISO(this.today()), global.customWeek);
   });
 
   protected readonly events = rxResource({

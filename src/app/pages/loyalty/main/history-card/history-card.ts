@@ -28,7 +28,7 @@ export class HistoryCard {
 
   private readonly customerId = injectCustomerId();
   private readonly member = toSignal(this.loyalty.customerInfo);
-  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
+  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
 
   protected readonly reasonOf = reasonOf;
   protected readonly tabStyle = scheme.historyMenuItemStyle;
@@ -38,7 +38,7 @@ export class HistoryCard {
   }));
   private readonly selectedItem = computed(() => {
     const { key, data } = this.menu();
-    return data.find(({ code }) => code === this.query().get(key))?.code ?? FIRST;
+    return data.find(({ code }) => code === this.query()?.get(key))?.code ?? FIRST;
   });
 
   /** Each history keeps its rows while it is fetched anew. */
