@@ -83,7 +83,7 @@ export class FciSignatureComponent {
   private readonly signer = signal<string | undefined>(undefined);
 
   constructor() {
-    // A guest who leaves the party takes the signature along.
+    // A guest who leaves the party takes the signature along, and a corrected name wants a new one.
     effect(() => {
       const signer = this.signer();
       if (signer !== undefined && !this.names().includes(signer)) this.clear();

@@ -66,9 +66,6 @@ const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(dataOf(reply)?.extra
 
 const sendsGuestId = !!environment.hotelEnvironment.config.booking?.sendWebHotelierGuestIdAtAvailability;
 
-const caller = (): Caller =>
-  callerOf(sendsGuestId ? sessionStorage.getItem(LocalStorage.webHotelierGuestId) : null, localStorage.getItem(LocalStorage.language));
-
 /** The WebHotelier engine, reached through the property's back end. */
 @Service()
 export class WebHotelierService implements BookingEngine {
@@ -108,7 +105,7 @@ export class WebHotelierService implements BookingEngine {
     const ask = (ip: string) =>
       this.post<Reply<WebHotelierAvailability>>(
         guestApi`webhotelier/availability`,
-        webHotelierAvailabilityPayload(form, ip, caller()),
+        webHotelierAvailabilityPayload(form, ip, this.caller()),
       ).pipe(
         map(dataOf),
         switchMap((data) => (data ? of([adaptWebHotelierAvailability(data)]) : throwError(() => 'No results'))),
@@ -125,7 +122,7 @@ export class WebHotelierService implements BookingEngine {
     const send = (ip: string) =>
       this.post<Reply<{ readonly res_id?: NumberOrText }>>(
         guestApi`webhotelier/book`,
-        webHotelierBookPayload(form, offer?.id, data, ip, caller()),
+        webHotelierBookPayload(form, offer?.id, data, ip, this.caller()),
       ).pipe(catchError((failure: unknown) => (failure instanceof LostAnswer ? notConfirmed : throwError(() => failure))));
     return this.getUserIP().pipe(
       // Ad blockers block the look-up, and the engine can do without it.
@@ -142,7 +139,7 @@ export class WebHotelierService implements BookingEngine {
   }
 
   getWebhotelierExtras(form: SearchForm, rateId: NumberOrText): Observable<readonly Extra[]> {
-    const body = webHotelierExtrasPayload(form, rateId, caller());
+    const body = webHotelierExtrasPayload(form, rateId, this.caller());
     return this.post<ExtrasReply>(guestApi`webhotelier/roomextras/availability`, body).pipe(
       // Other codes may say that there are none.
       switchMap((reply) => (Number(reply?.result?.http_code) >= 500 ? throwError(() => reply?.result?.error_msg) : of(extrasOf(reply)))),
@@ -165,6 +162,12 @@ export class WebHotelierService implements BookingEngine {
     // It may be of another property, or of a guest whose session was lost.
     sessionStorage.removeItem(LocalStorage.webHotelierGuestId);
     return this.registration;
+  }
+
+  /** The id outlives a lost session, and counts again once the same guest has logged in. */
+  private caller(): Caller {
+    const sendsId = sendsGuestId && this.users.isLoggedIn();
+    return callerOf(sendsId ? sessionStorage.getItem(LocalStorage.webHotelierGuestId) : null, localStorage.getItem(LocalStorage.language));
   }
 
   /** Emits once the guest's id is held, or there is none. */
