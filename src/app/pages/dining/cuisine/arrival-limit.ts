@@ -35,8 +35,10 @@ export const checkArrivalLimit = (onLeave?: () => unknown): void => {
   const screens = inject(ScreenService);
   const text = injectTexts();
   const handler = () => {
-    onLeave?.();
-    void screens.leave('/tabs/home');
+    if (!onLeave) return void screens.leave('/tabs/home');
+    // A dialog closes, but not the page below it.
+    onLeave();
+    void screens.back('/tabs/home');
   };
 
   inject(DinnerReservationsService)

@@ -245,13 +245,13 @@ export class AlertService {
     await this.openMessage(this.loaded('OK').then((text) => ({ ...options, buttons: [{ text, handler }] })));
   }
 
-  /** What a guest must read stays open when the back end ends the session, though all pages may go. */
+  /** What a guest must read stays open when a page closes itself, and when the back end ends the session, though all pages may go. */
   private async openMessage(options: AlertOptions | Promise<AlertOptions>): Promise<void> {
     const created = Promise.resolve(options).then((ready) => this.create(ready));
     this.allRead = Promise.allSettled([this.allRead, created.then((alert) => alert.onDidDismiss())]);
     const alert = await created;
     await alert.present();
-    closeWithPage(alert, this.router, () => this.session.isInterrupted);
+    closeWithPage(alert, this.router, (event) => (event === 'step' ? this.screens.isLeaving : this.session.isInterrupted));
   }
 
   private async offerSettings(header: string, message: string, handler: () => void): Promise<void> {

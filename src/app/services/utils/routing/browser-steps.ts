@@ -14,14 +14,18 @@ const restarts = ({ events }: Router): Observable<unknown> =>
 
 /**
  * Dismisses an overlay on the browser's next step, on an arrival, or when all pages are destroyed. A message that the guest must read
- * passes `outlasts`: arrivals leave it open, and so does the end of the pages if the function says so.
+ * passes `outlasts`: arrivals leave it open, and so does a step or the end of the pages if the function says so.
  */
 export const closeWithPage = (
   overlay: Pick<HTMLIonModalElement, 'dismiss' | 'onWillDismiss'>,
   router: Router,
-  outlasts?: () => boolean,
+  outlasts?: (event: 'step' | 'restart') => boolean,
 ): void => {
-  merge(browserSteps(router), restarts(router).pipe(filter(() => !outlasts?.())), arrivals.pipe(filter(() => !outlasts)))
+  merge(
+    browserSteps(router).pipe(filter(() => !outlasts?.('step'))),
+    restarts(router).pipe(filter(() => !outlasts?.('restart'))),
+    arrivals.pipe(filter(() => !outlasts)),
+  )
     .pipe(takeUntil(overlay.onWillDismiss()))
     .subscribe(() => void overlay.dismiss());
 };

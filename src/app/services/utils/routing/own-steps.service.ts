@@ -44,6 +44,11 @@ export class OwnSteps extends PathLocationStrategy {
     });
   }
 
+  /** The router writes no state for a URL that it shows already, as after a bare "#". Without a number, each return would give it another. */
+  keepPosition(): void {
+    if (!this.getState()) history.replaceState({ position: this.position }, '');
+  }
+
   /** Runs `goBack` for each step back as long as `isNeeded`, in place of leaving the calling page. Call it in an injection context. */
   take(isNeeded: () => boolean, goBack: () => void): void {
     const steps = new Observable<never>(() => {

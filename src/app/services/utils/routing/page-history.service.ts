@@ -47,7 +47,8 @@ export class PageHistory {
       if (event instanceof GuardsCheckEnd && event.url === event.urlAfterRedirects) this.keepPageBelow();
       if (!(event instanceof NavigationEnd || event instanceof NavigationSkipped)) return;
       this.passTwin(event);
-      if (event instanceof NavigationEnd) {
+      if (event instanceof NavigationSkipped) this.steps.keepPosition();
+      else {
         this.updateStack(event);
         this.countSignInSteps(event);
       }

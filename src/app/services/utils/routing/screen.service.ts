@@ -37,6 +37,8 @@ export class ScreenService {
   private readonly router = inject(Router);
   private readonly stopovers = inject(Stopovers);
 
+  /** Whether the present step in the browser's history is that of a page that closes itself. */
+  isLeaving = false;
   private restartUrl = '/';
 
   /** Pushes a screen. In an array, each item after the first is one path segment; an unknown route opens nothing. */
@@ -82,8 +84,10 @@ export class ScreenService {
   async leave(root?: string): Promise<void> {
     const { from } = this.history.lastStep();
     // A sign-in page has given way to this one there.
-    if (root || !from || isBeforeLogin(pageOf(from))) await this.replace(root ?? '/');
-    else await this.stepBack(1);
+    if (root || !from || isBeforeLogin(pageOf(from))) return this.replace(root ?? '/');
+    this.isLeaving = true;
+    await this.stepBack(1);
+    this.isLeaving = false;
   }
 
   /** Opens a screen as the root of its stack. */
