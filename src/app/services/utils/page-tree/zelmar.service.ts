@@ -51,9 +51,9 @@ const sessionCopy = (): PageTreeDocument | undefined => {
 };
 
 /** A document too large for `sessionStorage` is fetched again after a reload. */
-const keepForSession = (document: PageTreeDocument): void => {
+const keepForSession = (document: PageTreeDocument, language: string): void => {
   try {
-    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify({ ...document, language: appLanguage() }));
+    sessionStorage.setItem(LocalStorage.zelmarConfiguration, JSON.stringify({ ...document, language }));
   } catch {
     sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
   }
@@ -126,7 +126,7 @@ export class ZelmarService {
   load(): Observable<PageTreeDocument> {
     const localDocument = this.fetchZelmarConfig();
     if (localDocument) return of(localDocument);
-    // The one that the app has started with is in its former language.
+    // The one that is held is in a former language.
     if (this.document.value) this.document.next(null);
     return zelmarPagetree ? this.fetchRemoteJson() : EMPTY;
   }
@@ -150,12 +150,13 @@ export class ZelmarService {
       const propertyId = this.propertyToLoad();
       if (!/^\d+$/.test(propertyId)) return EMPTY;
 
+      const language = appLanguage();
       this.newerLoad.next();
       this.isLoading = true;
       this.hasFailed.set(false);
       return this.request(propertyId).pipe(
         takeUntil(this.newerLoad),
-        tap({ next: (document) => this.storeDocument(document), error: () => this.hasFailed.set(true) }),
+        tap({ next: (document) => this.storeDocument(document, language), error: () => this.hasFailed.set(true) }),
         finalize(() => (this.isLoading = false)),
       );
     });
@@ -216,13 +217,13 @@ export class ZelmarService {
     );
   }
 
-  private storeDocument(document: PageTreeDocument): void {
+  private storeDocument(document: PageTreeDocument, language = appLanguage()): void {
     const propertyId = String(document.globals.hotelId);
     // The guest's choice in a group stays: a property's document may carry another id than the one it was chosen by.
     if (this.propertyId && this.propertyId !== propertyId) this.session.propertyLeft(LocalStorage.groupHotelId);
     this.propertyId = propertyId;
     localStorage.setItem(LocalStorage.hotelId, propertyId);
-    keepForSession(document);
+    keepForSession(document, language);
     this.document.next(document);
   }
 }
