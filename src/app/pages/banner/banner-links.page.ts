@@ -47,12 +47,9 @@ export class BannerLinksPage extends Modal<void> {
 
   /** Follows the links in sequence, so the guest ends up at the last. */
   protected async goToPage(): Promise<void> {
-    const closed = this.close();
-    for (const link of this.bannerlinks()) {
-      // Safari opens an outside page only in the tap itself, not once the banner has closed.
-      if (link.link_type !== 2) await closed;
-      await this.follow(link);
-    }
+    // Safari opens an outside page only in the tap itself, not once the banner has closed.
+    void this.close();
+    for (const link of this.bannerlinks()) await this.follow(link);
   }
 
   private async follow(entry: BannerLink): Promise<void> {

@@ -38,12 +38,11 @@ export class CalendarComponent {
   readonly dateSelected = output<Pick<DayCell, 'date' | 'events'>>();
 
   private readonly monthNames = inject(GlobalService).monthLocaleFull;
-  private readonly current = new Date();
   private readonly accepted = linkedSignal<CalendarData, CalendarData | undefined>({
     source: this.data,
     computation: (data, last) => (data.events.length ? data : last?.value),
   });
-  private readonly moveDate = linkedSignal(() => this.accepted()?.currentDate ?? this.current);
+  private readonly moveDate = linkedSignal(() => this.accepted()?.currentDate ?? new Date());
 
   protected readonly weekdays = WEEK.map((day) => `DATE.WEEK.${day}.SINGLE`);
   protected readonly arrows = { previous: pictureAddress('icon', 'arrowLeft.png'), next: pictureAddress('icon', 'arrowRight.png') };
@@ -74,7 +73,7 @@ export class CalendarComponent {
       label: dateText(date, 'EEEE d MMMM yyyy', dateLocale()),
       disabled: isBefore(date, startOfDay(new Date())),
       active: isSameDay(date, currentDate),
-      current: isSameDay(date, this.current),
+      current: isSameDay(date, new Date()),
       events: events.filter(({ startTime, event }) => event && isSameDay(startTime, date)).map(({ event }) => event),
     };
   }

@@ -1,7 +1,7 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isSameDay } from 'date-fns';
+import { isSameDay, parseISO } from 'date-fns';
 import { CalendarComponent } from '../../../components/fields/calendar/calendar.component';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
@@ -10,6 +10,7 @@ import type { CalendarEventEntry, EventCategory } from '../../../models/event-re
 import { recordsOf } from '../../../models/records';
 import { EventsService } from '../../../services/api/events.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectToday } from '../../../services/utils/view/clock';
 import { eventsResource, injectEventQuery } from '../core/event-query';
 import { type HotelEvent, readEvent, readEvents, sortByDate } from '../core/hotel-event';
 
@@ -38,7 +39,8 @@ export class EventsCalendarPage {
 
   protected readonly answer = eventsResource(injectEventQuery(this.id), ({ categories }) => this.api.getAllEvents(categories));
   protected readonly entries = computed(() => entriesOf(this.answer.hasValue() ? Object.values(this.answer.value().result) : []));
-  protected readonly currentDate = signal(new Date());
+  private readonly today = injectToday();
+  protected readonly currentDate = linkedSignal(() => parseISO(this.today()));
   protected readonly data = computed(() => ({ currentDate: this.currentDate(), events: this.entries() }));
 
   private readonly events = computed(() => readEvents(this.entries().map(({ event }) => event)));

@@ -65,9 +65,14 @@ export class ShowToastService {
     });
   }
 
-  /** Loads a file that the guest's tap needs. Resolves to undefined after a failure, of which the guest reads as for a screen. */
+  /**
+   * Loads a file that the guest's tap needs. Resolves to undefined if the guest has left the screen meanwhile, and after a failure, of which
+   * the guest reads as for a screen.
+   */
   load<T>(file: () => Promise<T>): Promise<T | undefined> {
+    const { url } = this.router;
     return loadFile(file)
+      .then((loaded) => (this.router.url === url ? loaded : undefined))
       .catch(() => void this.showScreenError(this.router.url))
       .finally(this.loader.start());
   }

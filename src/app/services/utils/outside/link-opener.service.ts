@@ -1,9 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { from, lastValueFrom } from 'rxjs';
+import { lastValueFrom } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { NumberOrText } from '../../../models/number-or-text';
+import { isOnPhone } from '../../../native/on-phone';
 import { DinnerReservationsService } from '../../api/dinner-reservations.service';
 import { UserService } from '../../api/user.service';
 import { BrowserService } from '../device/browser.service';
@@ -143,7 +144,8 @@ export class LinkOpenerService {
   }
 
   private async callACar(url: string): Promise<string | undefined> {
-    if (!(await lastValueFrom(holdTab(from(this.permissions.grantLocationPermission()))))) {
+    // In a browser, the taxi's own page asks for it.
+    if (isOnPhone() && !(await this.permissions.grantLocationPermission())) {
       this.alerts.presentAlertMessageForLocationAccessNeeded();
       return undefined;
     }
