@@ -1,4 +1,4 @@
-import { isRefused } from './result-envelope';
+import { acceptedByText, isRefused } from './result-envelope';
 
 it.each([
   [{ result: { nor: 0, msg: 'Too late' } }, true],
@@ -11,7 +11,8 @@ it.each([
   [{ result: { isLoggedIn: '0', tour: { status: 'BKD' } } }, false],
   [{ result: { isLoggedIn: '0', nor: null, tour: null, days: [], success: false }, data: null }, true],
   [{ msg: 'Thank you' }, false],
-  [{ msg: 'Thank you', result: { isLoggedIn: '0' } }, false],
+  [{ msg: 'Log in', result: { isLoggedIn: '0' } }, true],
+  [acceptedByText({ msg: 'Thank you', result: { isLoggedIn: '0' } }), false],
   [{ result: null }, false],
   [[], false],
   [null, false],

@@ -46,16 +46,17 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
-/**
- * Whether a reply only asks for a login. If it also holds something of the call's own, that was carried out: data in or beside `result`, or a
- * text beside it.
- */
+/** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
   if (outcome?.isLoggedIn !== '0' || markIn(reply)) return false;
-  const own = { ...outcome, isLoggedIn: '', msg: '', message: '', ...(reply as object), result: '' };
+  const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '', message: '' };
   return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
+
+/** Marks a reply as accepted if it holds a text beside `result`, for calls that answer with that alone: it may end the session, too. */
+export const acceptedByText = <T extends { readonly msg?: string; readonly message?: string } | null>(reply: T): T =>
+  textOf(reply?.msg ?? reply?.message) ? { nor: '1', ...reply } : reply;
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean => {

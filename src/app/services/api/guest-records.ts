@@ -22,7 +22,7 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
-import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
+import { acceptedByText, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { KEEPS_FAILURE } from '../utils/backend/keeps-failure';
@@ -120,7 +120,7 @@ export abstract class GuestRecords {
   readonly getalenoReservations = (email: string) =>
     ifOn(providers.aleno, this.http.getaleno<readonly AlenoReservation[]>(guestApi`aleno/reservations/${email}`));
   readonly cancelalenoReservations = (record: Pick<AlenoReservation, 'reservationId'>) =>
-    this.http.post<{ readonly message?: string }>(guestApi`aleno/cancelation`, record);
+    this.http.post<{ readonly message?: string }>(guestApi`aleno/cancelation`, record).pipe(map(acceptedByText));
 
   readonly getMindBodyReservations = () =>
     ifOn(

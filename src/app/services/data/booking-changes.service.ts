@@ -21,7 +21,7 @@ export class BookingChangesService {
     return !!sessionStorage.getItem(LocalStorage.bookingsChanged);
   }
 
-  /** Call it after a change or a cancellation, whatever the outcome. `SenderService` calls it for what a submission creates. */
+  /** Call it after a change or a cancellation, whatever the outcome. `SenderService` calls it for a submission that creates a booking. */
   notify(): void {
     this.markStale();
     this.changed.next();

@@ -59,7 +59,7 @@ export interface SubmitOptions<T> {
   readonly changesLogin?: boolean;
 }
 
-/** How an accepted submission is confirmed. By default an alert shows `result.msg`, and its OK goes one step back. */
+/** How an accepted submission is confirmed. By default an alert shows the reply's own message, and its OK goes one step back. */
 interface SendOptions<T> extends SubmitOptions<T> {
   readonly header?: string;
   readonly message?: (reply: T) => string | undefined;
