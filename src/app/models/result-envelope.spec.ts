@@ -13,6 +13,7 @@ it.each([
   [{ msg: 'Thank you' }, false],
   [{ msg: 'Log in', result: { isLoggedIn: '0' } }, true],
   [acceptedByText({ msg: 'Thank you', result: { isLoggedIn: '0' } }), false],
+  [acceptedByText({ msg: 'We are closed', result: { nor: '0' } }), true],
   [{ result: null }, false],
   [[], false],
   [null, false],

@@ -54,9 +54,9 @@ export const asksForLogin = (reply: unknown): boolean => {
   return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
 
-/** Marks a reply as accepted if it holds a text beside `result`, for calls that answer with that alone: it may end the session, too. */
+/** Marks a reply without a mark as accepted if it holds a text beside `result`, for calls that answer with that alone. It may end the session. */
 export const acceptedByText = <T extends { readonly msg?: string; readonly message?: string } | null>(reply: T): T =>
-  textOf(reply?.msg ?? reply?.message) ? { nor: '1', ...reply } : reply;
+  textOf(reply?.msg ?? reply?.message) && !markIn(reply) ? { ...reply, nor: '1' } : reply;
 
 /** Whether a reply says no, for calls that have no success mark and count any other reply as accepted. */
 export const isRefused = (reply: unknown): boolean => {

@@ -318,10 +318,10 @@ export class UserService extends GuestRecords {
   }
 
   /** Fetches and holds the profile and the stay record; emits whether the back end gave them. */
-  private fetchRecords(reservationId = this.userInfo.value?.reservationId): Observable<boolean> {
+  private fetchRecords(): Observable<boolean> {
     return defer(() => {
       this.recordLoads.next(this.recordLoads.value + 1);
-      return forkJoin([this.getProfile(), this.currentGuest(reservationId)]);
+      return forkJoin([this.getProfile(), this.currentGuest(this.userInfo.value?.reservationId)]);
     }).pipe(
       finalize(() => this.recordLoads.next(this.recordLoads.value - 1)),
       this.session.sameLogin(),
@@ -329,8 +329,6 @@ export class UserService extends GuestRecords {
         const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
         if (!profile || isRefused(profileReply)) return false;
         this.setProfileInfo(profile);
-        // The guest has activated another booking meanwhile, whose own record is on its way.
-        if (reservationId && String(reservationId) !== String(this.userInfo.value?.reservationId)) return true;
         this.setCurrentGuestInfo(guest);
         const values = {
           [LocalStorage.ROOM_NO]: guest.roomNumber,

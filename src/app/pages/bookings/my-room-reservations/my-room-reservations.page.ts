@@ -143,10 +143,12 @@ export class MyRoomReservations {
         checkout: utcDay(checkOutDateTimestamp),
         room,
       });
-      // The records still describe the former stay, whose room would go with a table.
-      localStorage.removeItem(LocalStorage.roomNumber);
-      this.users.setCurrentGuestInfo(null);
-      this.users.getProfileAndCurrentGuest();
+      // The records still describe the former stay, whose room would go with a table. A load that is under way would bring them back.
+      this.users.whenProfile().subscribe(() => {
+        localStorage.removeItem(LocalStorage.roomNumber);
+        this.users.setCurrentGuestInfo(null);
+        this.users.getProfileAndCurrentGuest();
+      });
     });
   }
 

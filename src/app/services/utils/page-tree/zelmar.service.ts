@@ -108,11 +108,12 @@ export class ZelmarService {
       leave();
       return this.chooseProperty(id);
     }
+    const language = appLanguage();
     return this.request(id).pipe(
       tap((document) => {
         leave();
         this.enterProperty(id);
-        this.storeDocument(document);
+        this.storeDocument(document, language);
       }),
     );
   }
