@@ -8,7 +8,7 @@ import { LocalStorage } from './constants/local-storage';
 import { isOnPhone } from './native/on-phone';
 import { HotelSettingsService } from './services/api/hotel-settings.service';
 import { UserService } from './services/api/user.service';
-import { offersProperties } from './services/auth/home.guard';
+import { offersProperties } from './services/utils/session/stored-hotel';
 import { FirebaseAnalyticsService } from './services/utils/device/firebase-analytics.service';
 import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers';
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';

@@ -3,13 +3,12 @@ import type { Subscription } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../../services/api/user.service';
-import { offersProperties } from '../../services/auth/home.guard';
 import { lateAlerts } from '../../services/utils/dialogs/late-alerts';
 import { appLanguage } from '../../services/utils/language/language';
 import { UnknownProperty, ZelmarService } from '../../services/utils/page-tree/zelmar.service';
 import { arrivals } from '../../services/utils/routing/browser-steps';
 import { ScreenService } from '../../services/utils/routing/screen.service';
-import { storedHotel } from '../../services/utils/session/stored-hotel';
+import { offersProperties, storedHotel } from '../../services/utils/session/stored-hotel';
 
 /** Parses a deep link such as "scheme://host/5/ABC" into a property id and the code for its mobile keys. */
 export const readLink = (url: string): { readonly hotelId: string; readonly code: string } | undefined => {

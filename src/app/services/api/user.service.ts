@@ -35,7 +35,7 @@ import { LoginNavigation } from '../utils/routing/login-navigation.service';
 import { GlobalService } from '../utils/session/global.service';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { SessionState } from '../utils/session/session-state.service';
-import { storedHotel } from '../utils/session/stored-hotel';
+import { offersProperties, storedHotel } from '../utils/session/stored-hotel';
 import { StoredRecord } from '../utils/session/stored-record';
 import { LoaderService } from '../utils/view/loader.service';
 import { GuestRecords } from './guest-records';
@@ -47,12 +47,10 @@ const { config } = environment.hotelEnvironment;
 /** How long a login waits for the logout before it, in milliseconds. */
 const LOGOUT_WAIT = 3000;
 
-const isGroup = !!config.global.hasLandingPage || !!config.login?.hotelListObject;
-
 /** A remembered login for the present hotel, or null where that needs a new one: in another hotel of a group, a room is somebody else's. */
 const atPresentHotel = (login: LoginRequest): LoginRequest | null => {
   const hotelId = Number(storedHotel()) || login.hotelId;
-  return isGroup && !login.nickname && hotelId !== login.hotelId ? null : { ...login, hotelId };
+  return offersProperties(config) && !login.nickname && hotelId !== login.hotelId ? null : { ...login, hotelId };
 };
 
 const isLogoutPending = (): boolean => !!localStorage.getItem(LocalStorage.pendingLogout);

@@ -8,7 +8,6 @@ import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { type WebAppLink, WebLinksService } from '../../../services/api/web-links.service';
-import { offersProperties } from '../../../services/auth/home.guard';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { InternalNavigationLinksService } from '../../../services/utils/navigation/internal-navigation-links.service';
@@ -16,7 +15,7 @@ import { NodeNavigator } from '../../../services/utils/navigation/node-navigator
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
 import { noteUrlTexts } from '../../../services/utils/routing/url-texts';
-import { storedHotel } from '../../../services/utils/session/stored-hotel';
+import { offersProperties, storedHotel } from '../../../services/utils/session/stored-hotel';
 
 const { config } = environment.hotelEnvironment;
 

@@ -32,7 +32,6 @@ export class LanguageService {
     if (language === appLanguage()) return;
     localStorage.setItem(LocalStorage.languageChangedManually, 'true');
     localStorage.setItem(LocalStorage.language, language);
-    sessionStorage.removeItem(LocalStorage.zelmarConfiguration);
     await this.nav.navigateRoot('/tabs/home');
     this.document.location.reload();
   }
