@@ -1,6 +1,6 @@
 import { LocationStrategy } from '@angular/common';
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, ErrorHandler, inject, isDevMode } from '@angular/core';
+import { type ApplicationConfig, ErrorHandler, inject, isDevMode } from '@angular/core';
 import {
   NavigationError,
   provideRouter,

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { accountRootRoutes } from './pages/account/account.routes';
 import { bookingRootRoutes } from './pages/booking/booking.routes';
 import { bookingsRootRoutes } from './pages/bookings/bookings.routes';

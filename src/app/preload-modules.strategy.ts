@@ -1,5 +1,5 @@
 import { ApplicationRef, inject, Injector, onIdle, runInInjectionContext, Service } from '@angular/core';
-import { PreloadingStrategy, Route } from '@angular/router';
+import { PreloadingStrategy, type Route } from '@angular/router';
 import { defer, EMPTY, Observable, switchMap } from 'rxjs';
 
 /** Preloads the routes that set `data.preload`, once the first screen and its data have rendered. */

@@ -1,4 +1,4 @@
-import { HttpInterceptorFn } from '@angular/common/http';
+import type { HttpInterceptorFn } from '@angular/common/http';
 import { settings } from '../../environments/settings';
 import { isOwnBackEnd } from './http-error.interceptor';
 

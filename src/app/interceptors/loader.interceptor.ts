@@ -1,4 +1,4 @@
-import { HttpInterceptorFn, HttpResponse } from '@angular/common/http';
+import { type HttpInterceptorFn, HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { filter, finalize, tap } from 'rxjs';
 import { LoaderService } from '../services/utils/view/loader.service';

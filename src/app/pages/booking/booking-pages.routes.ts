@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { searchGuard } from './core/booking-flow';
 import { findOffer } from './core/models/offers';
 

@@ -1,4 +1,4 @@
-import { Route, Routes } from '@angular/router';
+import type { Route, Routes } from '@angular/router';
 
 const booking: Route = { path: 'booking', loadChildren: () => import('./booking-pages.routes').then((m) => m.bookingPagesRoutes) };
 

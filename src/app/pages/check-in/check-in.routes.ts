@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** At the top level: both online check-ins. */
 export const checkInRootRoutes: Routes = [

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** At the top level: the screens before home, and links into the app. */
 export const entryRootRoutes: Routes = [

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 const weekPage = () => import('./events1/events1.page').then((m) => m.Events1Page);
 

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authGuard } from '../../services/auth/auth.guard';
 
 /** Below /tabs/home: the loyalty scheme. */

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** Below /tabs/home: maps and the weather. */
 export const mapsRoutes: Routes = [

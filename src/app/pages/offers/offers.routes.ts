@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** Below /tabs/home: offers and the photo gallery. */
 export const offersRoutes: Routes = [

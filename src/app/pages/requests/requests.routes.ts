@@ -1,4 +1,4 @@
-import { Route, Routes } from '@angular/router';
+import type { Route, Routes } from '@angular/router';
 import { authGuard } from '../../services/auth/auth.guard';
 import type { RequestKind } from './request/variants';
 

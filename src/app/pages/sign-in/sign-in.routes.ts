@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authStateGuard } from '../../services/auth/authstate.guard';
 import { propertyGuard } from '../../services/auth/property.guard';
 

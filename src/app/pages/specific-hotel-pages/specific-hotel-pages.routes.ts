@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** At the top level: the pages of single properties, each property's lazy-loaded on their first visit. */
 export const specificHotelPagesRootRoutes: Routes = [

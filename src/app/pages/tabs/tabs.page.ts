@@ -32,7 +32,7 @@ import { IN_PASSING, ScreenService } from '../../services/utils/routing/screen.s
 import { offersProperties, storedHotel } from '../../services/utils/session/stored-hotel';
 import { TabBarService } from '../../services/utils/view/tab-bar.service';
 import { SideMenuService } from '../../services/utils/view/side-menu.service';
-import { showsTabBar, tabEntries, TabEntry } from './tab-entries';
+import { showsTabBar, tabEntries, type TabEntry } from './tab-entries';
 
 const { authorizedNavigation, config } = environment.hotelEnvironment;
 

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** Below /tabs/home: the list and detail screens of the page tree. */
 export const zelmarRoutes: Routes = [

@@ -1,5 +1,5 @@
 import { inject, Injector } from '@angular/core';
-import { CanActivateFn, Router } from '@angular/router';
+import { type CanActivateFn, Router } from '@angular/router';
 import { catchError, map, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { UserService } from '../api/user.service';

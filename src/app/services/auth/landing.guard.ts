@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { RedirectFunction } from '@angular/router';
+import type { RedirectFunction } from '@angular/router';
 import { environment } from '../../../environments/environment';
 import type { ConfigurationSet } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { checkmark, close } from 'ionicons/icons';
-import { DetailsField } from '../../../configurations/model';
+import type { DetailsField } from '../../../configurations/model';
 import { propertyOffset } from '../../../services/utils/format/property-zone';
 import { detailsRows } from './details-rows';
 

@@ -1,4 +1,4 @@
-import { DetailsField } from '../../../configurations/model';
+import type { DetailsField } from '../../../configurations/model';
 import { dateText } from '../../../services/utils/format/days';
 import { propertyTime } from '../../../services/utils/format/property-time';
 

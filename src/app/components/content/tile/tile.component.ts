@@ -1,5 +1,5 @@
 import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, input, signal, viewChild } from '@angular/core';
-import { StyleMap } from '../../../configurations/model';
+import type { StyleMap } from '../../../configurations/model';
 import { longestWord } from '../../../services/utils/format/longest-word';
 import { fitLabel } from './fit-label';
 

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addMonths, isAfter, isBefore, isSameDay, startOfDay, startOfMonth } from 'date-fns';
-import { CalendarEventEntry, EventRecord } from '../../../models/event-record';
+import type { CalendarEventEntry, EventRecord } from '../../../models/event-record';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, monthWeeks } from '../../../services/utils/format/days';

@@ -1,6 +1,6 @@
 import { Component, computed, input, linkedSignal, model, output } from '@angular/core';
 import type { ValidatorFn } from '@angular/forms';
-import { FormValueControl } from '@angular/forms/signals';
+import type { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addMonths, isSameMonth, type Locale, startOfMonth } from 'date-fns';

@@ -1,9 +1,9 @@
 import { Component, computed, input, model, output } from '@angular/core';
-import { FormValueControl } from '@angular/forms/signals';
+import type { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, remove } from 'ionicons/icons';
-import { NumberOrText } from '../../../models/number-or-text';
+import type { NumberOrText } from '../../../models/number-or-text';
 import { injectTexts } from '../../../services/utils/language/texts';
 
 /** A form control that counts guests. A button at its limit stays focusable, so that the keyboard keeps its place. */

@@ -1,5 +1,5 @@
 import { Component, computed, input, model } from '@angular/core';
-import { FormValueControl } from '@angular/forms/signals';
+import type { FormValueControl } from '@angular/forms/signals';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { star } from 'ionicons/icons';
 

@@ -1,6 +1,6 @@
 import { Component, input, model, output } from '@angular/core';
-import { FormValueControl } from '@angular/forms/signals';
-import { NumberOrText } from '../../../models/number-or-text';
+import type { FormValueControl } from '@angular/forms/signals';
+import type { NumberOrText } from '../../../models/number-or-text';
 
 /** A single-select form control of tiles: times, slots or places. */
 @Component({

@@ -4,7 +4,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
 import { Modal } from '../../../services/utils/dialogs/modal.service';
-import { Pin, PinMapComponent } from '../pin-map/pin-map.component';
+import { type Pin, PinMapComponent } from '../pin-map/pin-map.component';
 
 /** A dialog that shows where a place is. */
 @Component({

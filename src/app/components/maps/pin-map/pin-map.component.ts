@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { NumberOrText } from '../../../models/number-or-text';
+import type { NumberOrText } from '../../../models/number-or-text';
 import { positionOf } from '../../../models/position';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { injectTexts } from '../../../services/utils/language/texts';

@@ -3,7 +3,7 @@ import { IonBackButton } from '@ionic/angular/ion-back-button';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
-import { StyleMap } from '../../../configurations/model';
+import type { StyleMap } from '../../../configurations/model';
 import { SlideDirective, SlidesComponent } from '../../content/slides/slides.component';
 
 const { global, profile } = environment.hotelEnvironment.config;

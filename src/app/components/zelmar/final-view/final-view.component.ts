@@ -1,4 +1,4 @@
-import { Component, inject, input, OnInit } from '@angular/core';
+import { Component, inject, input, type OnInit } from '@angular/core';
 import { environment } from '../../../../environments/environment';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { RegisterBookingConfirmationPage } from './register-booking-confirmation.page';
 import { RegisterBookingDetailsPage } from './register-booking-details.page';
 import { RegisterBookingMainPage } from './register-booking-main.page';

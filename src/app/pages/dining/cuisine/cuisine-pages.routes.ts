@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authGuard } from '../../../services/auth/auth.guard';
 import { reservationGuard } from '../../../services/auth/reservation.guard';
 import { handOverGuard } from './details/hand-over.guard';

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 
 /** Below /tabs/home: the restaurant finder and table reservations. */
 export const cuisineRoutes: Routes = [

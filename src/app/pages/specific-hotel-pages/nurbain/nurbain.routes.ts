@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authGuard } from '../../../services/auth/auth.guard';
 import { CasinoConfirmationComponent } from './casino-confirmation.component';
 import { CasinoPointsComponent } from './casino-points.component';

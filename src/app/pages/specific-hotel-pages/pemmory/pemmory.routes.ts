@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authGuard } from '../../../services/auth/auth.guard';
 import { stopover } from '../../../services/utils/routing/stopovers.service';
 import { BookExcursionComponent } from './book-excursion/book-excursion.component';

@@ -1,4 +1,4 @@
-import { Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { authGuard } from '../../../services/auth/auth.guard';
 import { BookwizeFastCheckinComponent } from './bookwize-fast-checkin/bookwize-fast-checkin.component';
 import { BookwizeReservationsComponent } from './bookwize-reservations/bookwize-reservations.component';

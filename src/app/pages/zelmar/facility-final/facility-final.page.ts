@@ -13,9 +13,9 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import { ButtonPanelComponent } from '../../../components/zelmar/button-panel/button-panel.component';
 import { FacilityTagsComponent } from '../../../components/zelmar/facility-tags/facility-tags.component';
 import { FinalViewComponent } from '../../../components/zelmar/final-view/final-view.component';
-import { PlainNode, plainNode } from '../../../components/zelmar/final-view/plain-node';
+import { type PlainNode, plainNode } from '../../../components/zelmar/final-view/plain-node';
 import type { ButtonPosition } from '../../../configurations/model';
-import { bookingLinks, buttonLinks, FacilityButton, facilityImages, menuButtons } from '../../../models/facility';
+import { bookingLinks, buttonLinks, type FacilityButton, facilityImages, menuButtons } from '../../../models/facility';
 import type { FacilityRecord } from '../../../models/facility-record';
 import type { NodeLink } from '../../../models/node-link';
 import { NodeLinksService } from '../../../services/api/node-links.service';

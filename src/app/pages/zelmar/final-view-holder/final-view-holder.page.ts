@@ -8,9 +8,9 @@ import { LoadStateComponent } from '../../../components/page/load-state/load-sta
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { FinalViewFacilityComponent } from '../../../components/zelmar/final-view-facility/final-view-facility.component';
-import { FinalViewPoiComponent, Poi } from '../../../components/zelmar/final-view-poi/final-view-poi.component';
+import { FinalViewPoiComponent, type Poi } from '../../../components/zelmar/final-view-poi/final-view-poi.component';
 import { FinalViewComponent } from '../../../components/zelmar/final-view/final-view.component';
-import { PlainNode, plainNode } from '../../../components/zelmar/final-view/plain-node';
+import { type PlainNode, plainNode } from '../../../components/zelmar/final-view/plain-node';
 import { distanceTo, findPlace } from '../../../components/zelmar/places';
 import type { FacilityRecord } from '../../../models/facility-record';
 import type { NumberOrText } from '../../../models/number-or-text';

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { isOnPhone } from '../../../native/on-phone';
 import { AlertService } from '../dialogs/alert.service';
-import { Moment, readMoment } from '../format/days';
+import { type Moment, readMoment } from '../format/days';
 
 const plugin = () => import('@ebarooni/capacitor-calendar');
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Route, Router } from '@angular/router';
+import { type Route, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { defer, filter, fromEvent, interval, merge, retry, switchMap } from 'rxjs';
 import { ScreenService } from './screen.service';

@@ -1,5 +1,5 @@
 import { computed, inject, Service } from '@angular/core';
-import { CanActivateFn } from '@angular/router';
+import type { CanActivateFn } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { pageOf } from './current-page';
 import { PageHistory } from './page-history.service';

@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { icon, LatLngExpression, Marker, marker } from 'leaflet';
+import { icon, type LatLngExpression, Marker, marker } from 'leaflet';
 import { pictureAddress } from '../backend/addresses';
 
 /** Wraps text in an element, so that Leaflet doesn't render it as HTML. */

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CanActivateFn, Router } from '@angular/router';
+import { type CanActivateFn, Router } from '@angular/router';
 import { ReservationsService } from '../../../../services/api/reservations.service';
 import { UserService } from '../../../../services/api/user.service';
 import { requireLogin, reservationGuard } from '../../../../services/auth/reservation.guard';
