@@ -1,4 +1,4 @@
-import { acceptedByText, isRefused } from './result-envelope';
+import { acceptedByText, isRefused, requireAnswer } from './result-envelope';
 
 it.each([
   [{ result: { nor: 0, msg: 'Too late' } }, true],
@@ -19,4 +19,17 @@ it.each([
   [null, false],
 ])('%j is a refusal: %s', (reply, expected) => {
   expect(isRefused(reply)).toBe(expected);
+});
+
+it.each([
+  [{ result: { nor: '0', msg: 'Try later' } }, true],
+  [{ nor: 0 }, true],
+  [{ result: { nor: '0', isLoggedIn: '0' } }, false],
+  [{ result: { nor: '1' } }, false],
+  [{ result: [] }, false],
+  [[], false],
+  [null, false],
+])('the look-up answered with %j fails: %s', (reply, fails) => {
+  if (fails) expect(() => requireAnswer(reply)).toThrow();
+  else expect(requireAnswer(reply)).toBe(reply);
 });

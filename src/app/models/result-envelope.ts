@@ -46,6 +46,15 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
+/**
+ * The reply to a look-up. Throws for a refusal, so that it doesn't read as "there is nothing". A reply that asks for a login passes: the
+ * interceptor has ended the session by then, and a visitor has no list.
+ */
+export const requireAnswer = <T>(reply: T): T => {
+  if (isMarkedRefused(reply) && outcomeOf(reply)?.isLoggedIn !== '0') throw new Error(messageIn(reply) || 'The look-up was refused');
+  return reply;
+};
+
 /** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
