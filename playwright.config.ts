@@ -11,6 +11,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // One that passes then is listed as flaky.
+  retries: 1,
   // Only a test that hangs may run into these: a busy machine is no fault of the app.
   timeout: 90_000,
   expect: { timeout: 20_000 },

@@ -5,7 +5,7 @@ import type { PropertyName } from '../src/app/configurations';
 import * as sets from '../src/app/configurations';
 import * as properties from '../src/app/configurations/environments';
 import { defaultSalts } from '../src/environments/settings.ts';
-import { demoSettings, settingsFor } from '../tools/accounts.ts';
+import { demoSettings, missingDocuments, settingsFor } from '../tools/accounts.ts';
 import { configurationBundle } from '../tools/configuration-bundle.ts';
 import { localSettings } from '../tools/local-settings.ts';
 import { androidPlugins, firebaseFile } from '../tools/native/android.ts';
@@ -95,6 +95,7 @@ test('a build names the settings that its set uses and that only the local back 
     property: { termsAndConditions: 'https://hotel.example/terms' },
   };
   expect(demoSettings('Feldra', installation)).toEqual(['map', 'privacyPolicy']);
+  expect(missingDocuments('Feldra', { ...installation, privacyPolicy: '', termsAndConditions: '' })).toEqual(['privacyPolicy']);
 });
 
 test('npm start keeps what a developer tries out, and leaves out what leads away from the local back end', () => {

@@ -1,12 +1,20 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
+
+const DIALOGS = 'ion-alert, ion-action-sheet, ion-modal, ion-popover';
+
+/** Whether the focus is in the dialog that holds a control, if one does: also for a control in another's shadow, as the time in a calendar. */
+const hasDialogFocus = (control: Locator): Promise<boolean> =>
+  control.evaluate((element, dialogs) => {
+    let part: Element | undefined = element;
+    while (part && !part.closest(dialogs)) part = (part.getRootNode() as Partial<ShadowRoot>).host;
+    return part?.closest(dialogs)?.contains(document.activeElement) ?? true;
+  }, DIALOGS);
 
 /** Focuses a control using only the Tab key, which it presses `most` times at most. */
 export const tabTo = async (page: Page, control: Locator, most = 80): Promise<void> => {
   await control.waitFor();
   // A dialog takes the focus once it has slid in, even from its own buttons.
-  if (await control.evaluate((element) => !!element.closest('ion-alert'))) {
-    await page.waitForFunction(() => document.activeElement?.closest('ion-alert'));
-  }
+  await expect.poll(() => hasDialogFocus(control)).toBe(true);
   for (let i = 0; i <= most; i++) {
     if (await control.evaluate((element) => element.matches(':focus, :focus-within'))) return;
     await page.keyboard.press('Tab');

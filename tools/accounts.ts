@@ -79,7 +79,13 @@ const inventedHosts = (property: PropertyName, settings: Partial<Settings>): str
   return [...hosts].filter((host) => !JSON.stringify(defaults).includes(host));
 };
 
-/** Prints both after a build, since they look right until a guest needs them. */
+/** The legal documents that have no URL, so that links to them, as beside a consent, do nothing. */
+export const missingDocuments = (property: PropertyName, settings: Partial<Settings>): string[] => {
+  const held = { ...defaults, ...settings, ...properties[property], ...settings.property };
+  return held.hotelSpecificTNC ? [] : (['privacyPolicy', 'termsAndConditions'] as const).filter((name) => !held[name]);
+};
+
+/** Prints them after a build, since they look right until a guest needs them. */
 export const nameDemoValues = (property: PropertyName): void => {
   const settings = installation();
   const names = demoSettings(property, settings);
@@ -88,6 +94,8 @@ export const nameDemoValues = (property: PropertyName): void => {
     console.warn('Before guests use the app, settings.json should replace them, or leave empty what the property does without.');
     console.warn('src/environments/settings.ts describes each.');
   }
+  const documents = missingDocuments(property, settings);
+  if (documents.length) console.warn(`\nThese documents have no URL, though forms link to them: ${documents.join(', ')}.`);
   const hosts = inventedHosts(property, settings);
   if (hosts.length) console.warn(`\nThe property's set in src/app/configurations still leads to invented hosts: ${hosts.join(', ')}.`);
 };

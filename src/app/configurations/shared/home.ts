@@ -4,7 +4,7 @@ import type { ByProperty, HomepageRecord, StyleMap } from '../model';
 const mapValues = <T>(files: ByProperty<string>, change: (file: string) => T): ByProperty<T> =>
   Object.fromEntries(Object.entries(files).map(([id, file]) => [id, change(file)]));
 
-/** A photo of each property, with the property's white logo over it. */
+/** A photo of each property, with the property's white logo over it. It goes with a page tree without photos. */
 export const logoOnPhoto = (propertyKey: string, photos: ByProperty<string>) => {
   const picture = picturesOf(propertyKey);
   return {

@@ -58,7 +58,7 @@ interface Root {
   readonly menu?: readonly Entry[];
   readonly tabs?: readonly Entry[];
   readonly flowButtons?: readonly Entry[];
-  /** Photos of the home slider. */
+  /** Photos of the home slider, for a `homepage.ts` with `logoAlone` and `fadingSlides`. With `logoOnPhoto`, neither they nor the logo show. */
   readonly photos?: readonly string[];
   readonly menuBackground?: string;
 }
@@ -171,7 +171,7 @@ export const map = (title: string, kind: 'resort' | 'poi' | 'area' | 'list', cat
   categories,
 });
 
-/** A category of places, with its image name and marker file. */
+/** A category of places. The image "sights" is the file `map/cat_sights.png`; the marker is named with its ending. */
 export const category = (Title: string, image: string, points: readonly Point[], marker?: string): PoiCategory => ({
   Title,
   image,

@@ -70,7 +70,8 @@ export class Events1Page implements OnDestroy {
   /** A day after tomorrow is titled with its date; the other titles are translation keys. */
   protected readonly date = computed(() => {
     const [number, today, locale] = [Number(this.day()), this.query()?.today, dateLocale()];
-    const pattern = locale.code === 'de' ? 'd. MMMM' : 'd MMMM';
+    // "1. Januar" and "1er janvier", but "1 January".
+    const pattern = ['de', 'fr'].includes(locale.code) ? 'do MMMM' : 'd MMMM';
     return today && number > 2 ? dateText(addDays(`${today}T12:00`, number - 1), pattern, locale) : '';
   });
   protected readonly titleKey = computed(() => DAY_TITLES[Number(this.day())] ?? 'WhatsOn');

@@ -29,7 +29,7 @@ import { priceText } from '../../../services/utils/format/prices';
 import { ErrorMessageService } from '../../../services/utils/forms/error-message.service';
 import { IncreaseDecreaseService, type PersonType } from '../../../services/utils/forms/increase-decrease.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
-import { languageCode } from '../../../services/utils/language/language';
+import { appLanguage, languageCode } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { CalendarService } from '../../../services/utils/outside/calendar.service';
 import { LinkOpenerService } from '../../../services/utils/outside/link-opener.service';
@@ -184,7 +184,9 @@ export class ReservationPage implements OnInit {
     if (!times.includes(time.value)) time.reset();
     if (times.length) return time.enable();
     date.reset();
-    const message = this.text('TheServiceIsNotAvailableOnTheSpecificDatePleaseTryOnAnotherDate') + (this.variant().closedMark ?? '');
+    const { closedMark = '' } = this.variant();
+    const space = closedMark && appLanguage() === 'fr' ? '\u00a0' : '';
+    const message = `${this.text('TheServiceIsNotAvailableOnTheSpecificDatePleaseTryOnAnotherDate')}${space}${closedMark}`;
     this.alerts.presentAlertMessage(this.text('Information'), message);
   }
 
