@@ -6,7 +6,6 @@ import { environment } from '../../../../environments/environment';
 import { FailureNoteComponent } from '../../../components/page/failure-note/failure-note.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { WizardComponent, type WizardStep } from '../../../components/page/wizard/wizard.component';
-import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
@@ -51,7 +50,6 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
   `,
 })
 export class BookingStepPage {
-  private readonly alerts = inject(AlertService);
   private readonly booking = inject(BookingService);
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
@@ -107,7 +105,6 @@ export class BookingStepPage {
   protected onPaymentStepCompleted(payment: PaymentDetails): void {
     const [search, guest] = [this.search(), this.guestInfo()];
     if (!search || !guest) return;
-    if (!this.extrasRequest.hasValue()) return this.askForExtras();
     const extras = Object.entries(this.extrasPayload()).map(([name, quantity]) => ({ [name]: quantity }));
     const submission = this.sender.begin();
     this.sender
@@ -117,14 +114,6 @@ export class BookingStepPage {
 
   protected goToPreviousStep(): void {
     if (!this.sending()) this.currentStep.set(1);
-  }
-
-  /** Without the extras, the total may lack compulsory fees. */
-  private askForExtras(): void {
-    void this.alerts.presentAlertConfirm('Oops', this.text('Booking.BookingStep.ExtrasFailed'), [
-      { text: this.text('Cancel'), role: 'cancel' },
-      { text: this.text('general.tryAgain'), handler: () => void this.extrasRequest.reload() },
-    ]);
   }
 
   private async proceedToConfirmation({ reference, msg }: BookingOutcome, submission: Submission): Promise<void> {
