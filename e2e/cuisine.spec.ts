@@ -5,6 +5,7 @@ import { expectAccessible } from './axe.ts';
 import { FAILED } from './booking-steps.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { REFUSED } from './submitting.ts';
 import { visit } from './visit.ts';
 
 const LIST = '/tabs/home/cuisine';
@@ -159,7 +160,7 @@ test.describe('reserving', () => {
     await pickDay(page);
     await expect(button(page, FIND)).toBeDisabled();
     await expectAccessible(page);
-    await backEnd.answer({ path: 'Availability/Search', status: 500, times: 1 });
+    await backEnd.answer({ path: 'Availability/Search', body: REFUSED, times: 1 });
     await sendForm(page, { babies: 1, adults: 5 });
     await button(page, 'Try again').click();
     await expect(page.getByRole('definition')).toHaveText(['Ada Marlow', '6', SHOWN]);
@@ -175,7 +176,7 @@ test.describe('reserving', () => {
     await backEnd.answer({ path: 'didoraz/Reservations', status: 500, times: 1 });
     await button(page, 'RESERVE').click();
     await answer(page, 'may have gone through');
-    await backEnd.answer({ path: 'didoraz/Reservations', body: { result: { nor: '0', msg: 'Not today' } }, times: 1 });
+    await backEnd.answer({ path: 'didoraz/Reservations', body: REFUSED, times: 1 });
     await button(page, 'RESERVE').click();
     await answer(page, /Thalassa\s*Not today/);
     await button(page, 'RESERVE').dblclick();
@@ -196,6 +197,7 @@ test.describe('reserving', () => {
   test('through the iHost form, with a new number that the profile fails to take', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
     await backEnd.answer({ path: 'users/update', status: 500 });
+    await backEnd.answer({ path: 'ihost/restaurant', body: REFUSED, times: 1 });
     await open(KUMO, 'StayvaneDemo');
     const mobile = page.getByRole('textbox', { name: 'MOBILE' });
     await expect(mobile).toHaveValue('+447700900142');
@@ -209,6 +211,7 @@ test.describe('reserving', () => {
     await expect(page.getByRole('slider', { name: 'TIME' })).toHaveAttribute('aria-valuetext', '18:30');
     await expectAccessible(page);
     await sendForm(page, {});
+    await press(page, button(page, 'Try again'));
 
     await expect(page.getByRole('group', { name: 'LOCATION' }).getByRole('button')).toHaveText(['Counter', 'Garden table', 'Tatami room']);
     await press(page, button(page, 'Counter'));
@@ -225,9 +228,8 @@ test.describe('reserving', () => {
     await expectConfirmed(page, ['Kumo', 'Ada Marlow', '2', SHOWN, '21:00']);
 
     expect(await bodies(backEnd, /users\/update/)).toEqual(['{"customerId":"5014","mobile":"+3069"}']);
-    expect(await bodies(backEnd, /ihost\/restaurant/)).toEqual([
-      `{"restaurantId":"103","dateTime":"${DATE} 18:30","covers":2,"channel":"ALL"}`,
-    ]);
+    const search = `{"restaurantId":"103","dateTime":"${DATE} 18:30","covers":2,"channel":"ALL"}`;
+    expect(await bodies(backEnd, /ihost\/restaurant/)).toEqual([search, search]);
     const slots = ['20:00', '21:00'].map((time, i) => ({ time, available: true, tableName: `T6${i}` }));
     expect((await bodies(backEnd, /ihost\/booking/)).at(-1)).toBe(
       JSON.stringify({
@@ -333,7 +335,8 @@ test.describe('the list', () => {
 
   test('says what has failed, and shows nothing as free meanwhile', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(FAILED);
-    for (const path of ['filtered', 'entityTag', 'Availability/Search']) await backEnd.answer({ path, status: 500, times: 1 });
+    for (const path of ['filtered', 'entityTag']) await backEnd.answer({ path, status: 500, times: 1 });
+    await backEnd.answer({ path: 'Availability/Search', body: REFUSED, times: 1 });
     await open(LIST, 'Yavrel');
     await button(page, 'Try again').click();
     await expect(tiles(page)).toHaveCount(4);

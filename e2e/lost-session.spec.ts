@@ -301,6 +301,7 @@ test('a list that a lost session has emptied says so and leads back in, where a 
   const lists = [
     [`${HOME}/my-list-reservations`, 'Olive oil massage', 'Nothing planned for this day'],
     [`${HOME}/my-bookings`, 'SELECTED BOOKING', 'No stay connected yet'],
+    [`${HOME}/scroll-view-holder;viewType=tailor-made`, 'Celebrations', 'Nothing here just yet'],
   ] as const;
   await open('/log-in');
   for (const [url, , none] of lists) {

@@ -3,7 +3,7 @@ import { pageTree } from '../src/app/configurations/shared/page-tree.ts';
 import { expect, servedTree, test } from './app.ts';
 import { fillIn } from './fill-in.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
-import { button } from './submitting.ts';
+import { button, REFUSED } from './submitting.ts';
 import { arrived } from './visit.ts';
 
 const TILES = '/tabs/home/scroll-view-holder';
@@ -172,6 +172,36 @@ test('a home group whose request has failed fills on pull-to-refresh', async ({ 
   await expect(page.getByText('The Olive Press')).toHaveCount(0);
   await page.locator('ion-refresher').dispatchEvent('ionRefresh');
   await expect(page.getByText('The Olive Press').first()).toBeAttached();
+});
+
+for (const [what, address, property, path, content] of [
+  ['the extras for a stay', `${TILES};viewType=tailor-made`, 'CalverinResort', 'dream/list', 'Celebrations'],
+  ['a facility', '/tabs/home/facility-final?id=101&linkNode=10', 'CalverinResort', '/facility/101/', 'Twelve steps above the bay'],
+  ['the facilities of a node', `${TILES};data=10;viewType=final-view`, 'CalverinResort', 'facilitycategory/1/', 'Salt Bar'],
+  ['restaurants', '/tabs/home/cuisine', 'Yavrel', 'filtered', 'Salt Bar'],
+  ['the plans of a stay', '/tabs/home', 'Yavrel', 'requests/consolidated', 'Dinner at Thalassa'],
+  ['reserved tables', '/bookings/restaurant-reservations', 'Querrow', 'Reservations/Customer', 'Thalassa'],
+  ['booked activities', '/bookings/morvayne-reservations', 'Morvayne', 'reservation/history', 'Sunrise yoga'],
+  ['booked tours', '/bookings/pemmory-reservations', 'Pemmory', 'getexpenses', 'Island by boat'],
+] as const) {
+  test(`a guest may try again where the back end has refused to look up ${what}`, async ({ open, page, backEnd, logIn }) => {
+    await inProperty(page, '1');
+    await logIn();
+    await backEnd.answer({ path, body: REFUSED, times: 1 });
+    await open(address, property);
+    await button(page, 'Try again').click();
+    await expect(page.getByText(content).first()).toBeVisible();
+  });
+}
+
+test('a facility opened from its list stays as it is when the fresh record is refused', async ({ open, page, backEnd }) => {
+  await backEnd.answer({ path: '/facility/101/', body: REFUSED });
+  await open('/tabs/home/list-page;data=10');
+  const refused = page.waitForResponse(/\/facility\/101\//);
+  await button(page, /^Thalassa/).click();
+  await (await refused).finished();
+  await expect(page.locator('app-loader div')).toHaveCount(0);
+  await expect(page.getByText('Twelve steps above the bay')).toBeVisible();
 });
 
 test('the back end is not asked for a facility without an id', async ({ open, page, backEnd }) => {

@@ -3,7 +3,7 @@ import type { BikeCatalogueReply, BikeCharacteristic, BikeOrder, CatalogueBike }
 import type { DreamOrderRequest, ExtrasCatalogue } from '../../src/app/models/shops/extras.ts';
 import { addBooking } from '../bookings.ts';
 import { guestOf, presentStay } from '../guests.ts';
-import { accepted, type Area, GUEST } from './area.ts';
+import { accepted, type Area, GUEST, guestsOnly } from './area.ts';
 
 const FRAME: BikeCharacteristic = { id: 1, name: 'Frame size', values: ['Small', 'Medium', 'Large'], required: true };
 const GEAR: BikeCharacteristic = { id: 2, name: 'Take along', values: ['Helmet', 'Basket', 'Child seat'], multiValue: true };
@@ -81,7 +81,7 @@ export const shops: Area = (server) => {
     return c.json({ msg: 'Thank you. Your bikes will be waiting at the gate.' });
   });
 
-  server.get(`${GUEST}/dream/list.json/en`, (c) => c.json({ result: extrasOf(c.req.param('property')) }));
+  server.get(`${GUEST}/dream/list.json/en`, guestsOnly, (c) => c.json({ result: extrasOf(c.req.param('property')) }));
   server.post(`${GUEST}/dreamservice/v2/receive.json`, async (c) => {
     const { order } = await c.req.json<DreamOrderRequest>();
     const place = order.map(({ name, quantity }) => `${quantity} × ${name}`).join(', ');

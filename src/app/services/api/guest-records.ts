@@ -22,7 +22,7 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
-import { acceptedByText, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { acceptedByText, requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { KEEPS_FAILURE } from '../utils/backend/keeps-failure';
@@ -161,7 +161,7 @@ export abstract class GuestRecords {
     const toursOf = (cardno: string) =>
       this.cruise
         .viewStatements(cardno)
-        .pipe(map((statement) => bookedTours(statement).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
+        .pipe(map((statement) => bookedTours(requireAnswer(statement)).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
     return this.whenStay().pipe(switchMap(({ pmsReservationId }) => (pmsReservationId ? toursOf(pmsReservationId) : of(null))));
   }
 

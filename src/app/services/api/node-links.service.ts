@@ -7,7 +7,7 @@ import type { NodeButton } from '../../models/node-button';
 import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { RestaurantsRequest } from '../../models/restaurants/restaurants.request';
-import type { ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -136,7 +136,9 @@ export class NodeLinksService {
   getFacilityDetailsByProductType(productId: NumberOrText, productType: 'facilitycategory'): Observable<ResultOf<FacilityCategory>>;
   getFacilityDetailsByProductType(productId: NumberOrText, productType: string, language = facilityLanguage()): Observable<unknown> {
     const url = guestApi`facilityinfo/${productType}/${productId}/show.json/${language}`;
-    return this.http.get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url);
+    return this.http
+      .get(global.useNewFinalView && global.useListPage && productType !== 'facility' ? `${url}?withoutSubMenus=1` : url)
+      .pipe(map(requireAnswer));
   }
 
   /** Emits `found`, the record known from a list, then the facility's full record. Errors only if there is neither. */
@@ -149,13 +151,17 @@ export class NodeLinksService {
   }
 
   readonly getFacilityCategoryByGroup = (group: string) =>
-    this.http.get<ResultOf<readonly FacilityGroup[]>>(
-      guestApi`public/facilitycategory/bygroup/show.json/${group}/${storedHotel()}/${languageCode()}`,
-    );
+    this.http
+      .get<ResultOf<readonly FacilityGroup[]>>(
+        guestApi`public/facilitycategory/bygroup/show.json/${group}/${storedHotel()}/${languageCode()}`,
+      )
+      .pipe(map(requireAnswer));
 
   readonly getFilteredFacility = (request: RestaurantsRequest) =>
-    this.http.post<ResultOf<FacilityCategory>>(
-      guestApi`public/facilityinfo/filtered/${request.productType}/${request.productId}/show.json`,
-      request,
-    );
+    this.http
+      .post<ResultOf<FacilityCategory>>(
+        guestApi`public/facilityinfo/filtered/${request.productType}/${request.productId}/show.json`,
+        request,
+      )
+      .pipe(map(requireAnswer));
 }

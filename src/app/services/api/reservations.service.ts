@@ -17,6 +17,7 @@ import type {
   RestaurantsAvailabilityRequest,
   VoucherReply,
 } from '../../models/restaurants/restaurants-availability.request';
+import { requireAnswer } from '../../models/result-envelope';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedJson } from '../utils/session/stored-record';
@@ -58,17 +59,20 @@ export class ReservationsService {
   readonly fetchWeek = (request: ReservationEventsRequest) => this.events(guestApi`public/events/consolidated`, request);
 
   // Tables
-  readonly fetchRestauransFilters = () => this.http.get<RestaurantTagGroups>(guestApi`public/entityTag/v1/restaurant/show.json`);
+  readonly fetchRestauransFilters = () =>
+    this.http.get<RestaurantTagGroups>(guestApi`public/entityTag/v1/restaurant/show.json`).pipe(map(requireAnswer));
   readonly fetchRestaurantsAvailability = (request: RestaurantsAvailabilityRequest) =>
-    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedReservationId()}`, request);
+    this.http
+      .post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedReservationId()}`, request)
+      .pipe(map(requireAnswer));
   readonly fetchRestaurantsAvailabilityWithVoucher = (request: RestaurantsAvailabilityRequest) =>
-    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedVoucher()}`, request);
+    this.http.post<Availability>(phalconApi`ettables/api/v2/Availability/Search/${storedVoucher()}`, request).pipe(map(requireAnswer));
   readonly fetchVoucher = () =>
     this.http.get<VoucherReply>(phalconApi`ettables/api/v2/Availability/VoucherFromReservationId/${storedReservationId()}`);
   readonly restaurantReservation = (request: DidorazRestaurantReservationRequest) =>
     this.http.post<RestaurantReservationReply>(phalconApi`ettables/api/v2/didoraz/Reservations`, request);
   readonly fetchIhostAvailability = (request: IhostAvailabilityRequest) =>
-    this.http.post<readonly IhostLocation[]>(guestApi`ihost/restaurant/availability`, request);
+    this.http.post<readonly IhostLocation[]>(guestApi`ihost/restaurant/availability`, request).pipe(map(requireAnswer));
   readonly ihostRestaurantReservation = (request: IhostRestaurantReservationRequest) =>
     this.http.post<RestaurantReservationReply>(guestApi`ihost/booking/create`, request);
 
@@ -77,6 +81,6 @@ export class ReservationsService {
   }
 
   private events(url: string, request: ReservationEventsRequest) {
-    return this.http.post<readonly ReservationEvent[] | null>(url, { entityType: [], ...request }).pipe(map(recordsOf));
+    return this.http.post<readonly ReservationEvent[] | null>(url, { entityType: [], ...request }).pipe(map(requireAnswer), map(recordsOf));
   }
 }

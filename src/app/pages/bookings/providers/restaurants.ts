@@ -6,6 +6,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import type { AlenoReservation, IhostReservation, RestaurantBookingRecord } from '../../../models/my-bookings/provider-bookings';
 import { isRecord, textOf } from '../../../models/records';
 import type { DidorazReservation } from '../../../models/restaurants/didoraz-reservation';
+import { requireAnswer } from '../../../models/result-envelope';
 import { dateText, readMoment } from '../../../services/utils/format/days';
 import type { Status } from '../card/card';
 import { clockText, latestFirst, type Notice, type Provider, scriptStatus, statuses } from './provider';
@@ -136,7 +137,9 @@ export const didoraz: Provider<DidorazReservation> = {
   isOn: didorazReservations,
   key: 'customerId',
   fetch: ({ tables, key }) =>
-    config.cuisine?.fetchNewReservationService ? tables.getNewDidorazReservations(key) : tables.getDidorazReservations(key),
+    (config.cuisine?.fetchNewReservationService ? tables.getNewDidorazReservations(key) : tables.getDidorazReservations(key)).pipe(
+      map(requireAnswer),
+    ),
   leavesEmptyListOut: true,
   entries: (records) =>
     latestFirst(

@@ -22,7 +22,7 @@ import type { ProfileInfo } from '../../../../models/login';
 import { LostAnswer } from '../../../../models/lost-answer';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
-import { messageIn } from '../../../../models/result-envelope';
+import { messageIn, requireAnswer } from '../../../../models/result-envelope';
 import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
 import { UserService } from '../../../../services/api/user.service';
@@ -62,7 +62,13 @@ type ExtrasReply = Reply<{ readonly extras?: readonly Extra[] }>;
 
 const dataOf = <T>(reply: Reply<T>): T | undefined => (reply?.result?.http_code === 200 ? reply.result.data : undefined);
 
-const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(dataOf(reply)?.extras).filter(({ id }) => textOf(id));
+/** The data of a look-up. Throws if the back end or the engine has failed; other codes may say that there is nothing. */
+const foundIn = <T>(reply: Reply<T>): T | undefined => {
+  if (Number(requireAnswer(reply)?.result?.http_code) >= 500) throw new Error('The engine has failed');
+  return dataOf(reply);
+};
+
+const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(foundIn(reply)?.extras).filter(({ id }) => textOf(id));
 
 const sendsGuestId = !!environment.hotelEnvironment.config.booking?.sendWebHotelierGuestIdAtAvailability;
 
@@ -97,7 +103,7 @@ export class WebHotelierService implements BookingEngine {
   getHotelList(): Observable<readonly BookingHotelModel[]> {
     return this.http
       .get<Reply<{ readonly hotels?: readonly { readonly code?: string; readonly name?: string }[] }>>(guestApi`webhotelier/property`)
-      .pipe(map((reply) => recordsOf(dataOf(reply)?.hotels).flatMap(({ code, name }) => (code ? { id: code, name: name || code } : []))));
+      .pipe(map((reply) => recordsOf(foundIn(reply)?.hotels).flatMap(({ code, name }) => (code ? { id: code, name: name || code } : []))));
   }
 
   /** Whatever goes wrong, it asks once more without the guest's IP address. */
@@ -140,10 +146,7 @@ export class WebHotelierService implements BookingEngine {
 
   getWebhotelierExtras(form: SearchForm, rateId: NumberOrText): Observable<readonly Extra[]> {
     const body = webHotelierExtrasPayload(form, rateId, this.caller());
-    return this.post<ExtrasReply>(guestApi`webhotelier/roomextras/availability`, body).pipe(
-      // Other codes may say that there are none.
-      switchMap((reply) => (Number(reply?.result?.http_code) >= 500 ? throwError(() => reply?.result?.error_msg) : of(extrasOf(reply)))),
-    );
+    return this.post<ExtrasReply>(guestApi`webhotelier/roomextras/availability`, body).pipe(map(extrasOf));
   }
 
   getWebhotelierVouchers(): Observable<readonly Extra[]> {
