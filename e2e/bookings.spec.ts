@@ -263,25 +263,31 @@ for (const [provider, way, booking, path] of [
   });
 }
 
-for (const [nor, told, isListed] of [
-  [0, /Information\s*Your appointment has been cancelled/, false],
-  [1, /Oops\s*It is too late to cancel/, true],
+for (const [provider, mark, isRefused] of [
+  ['Mindbody', { nor: 0 }, false],
+  ['Mindbody', { nor: 1 }, true],
+  ['Mindbody', { success: false }, true],
+  ['Morvayne', { success: false }, true],
 ] as const) {
-  test(`Mindbody’s number ${nor} says whether an appointment has been cancelled`, async ({ open, page, logIn }) => {
-    await enter(page);
+  test(`${JSON.stringify(mark)} says whether a cancel has worked at ${provider}`, async ({ open, page, logIn }) => {
+    const { property, hotelId, way, booking, path, alert = '' } = CANCELS[provider]!;
+    await enter(page, hotelId);
     await logIn();
-    await open('/bookings', 'Pellathor');
+    await open('/bookings', property);
     await settled(page);
-    await press(page, button(page, 'Spa appointments'));
-    await page.route('**/cancelappointment', async (route) => {
-      if (!isListed) await route.fetch();
-      await route.fulfill({ json: isListed ? { nor, message: 'It is too late to cancel.' } : { nor } });
-    });
-    const massage = card(page, 'Deep tissue massage');
+    await press(page, button(page, way));
+    await page.route(
+      ({ href }) => href.includes(path),
+      async (route) => {
+        if (!isRefused) await route.fetch();
+        await route.fulfill({ json: isRefused ? { ...mark, message: 'It is too late to cancel.' } : mark });
+      },
+    );
+    const entry = card(page, booking);
     await settled(page);
-    await press(page, massage.getByRole('button', { name: 'Cancel' }));
-    await confirm(page, told);
-    await expect(massage).toHaveCount(isListed ? 1 : 0);
+    await press(page, entry.getByRole('button', { name: 'Cancel' }));
+    await confirm(page, isRefused ? /Oops\s*It is too late to cancel/ : alert);
+    await expect(entry).toHaveCount(isRefused ? 1 : 0);
   });
 }
 

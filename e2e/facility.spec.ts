@@ -28,6 +28,16 @@ test('a restaurant shows what it is and what a guest can do there', async ({ ope
   await expect(page.getByRole('alertdialog')).toContainText('Call');
 });
 
+test('a restaurant whose lists are odd can still be booked', async ({ open, page, backEnd }) => {
+  for (const odd of ['', [null], { 1: { name: 'Wine list' } }]) {
+    const lists = { entityTags: odd, buttonlinks: odd, bookinglinks: odd, restaurantMenus: { catalogsCategories: odd } };
+    await backEnd.answer({ path: '/facilityinfo/facility/101/', body: { result: { id: 101, name: 'Thalassa', ...lists } }, times: 1 });
+    await open(`${FACILITY}?id=101&linkNode=10`);
+    await expect(page.getByRole('heading', { name: 'Thalassa' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Book now' })).toBeVisible();
+  }
+});
+
 test('the way back stays while a restaurant’s page scrolls', async ({ open, page }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await open(`${FACILITY}?id=101&linkNode=10`);

@@ -270,7 +270,7 @@ test.describe('the registration', () => {
     await backEnd.answer({ path: REGISTER, body: { result: { nor: '0', msg: 'Not today.' } }, times: 1 });
     await press(page, send);
     await closeAlert(page, 'Not today.');
-    for (const answer of [{ status: 500 }, { body: {} }]) {
+    for (const answer of [{ status: 500 }, { body: { result: {} } }]) {
       await backEnd.answer({ path: REGISTER, times: 1, ...answer });
       await press(page, send);
       await closeAlert(page, 'may have gone through');

@@ -185,7 +185,7 @@ test('a blank answer to an order is as good as a lost one', async ({ open, page,
   await logIn();
   await open(ORDER.address);
   await toOrder(page);
-  const bodies = ['', 'null', '{}', '[]'];
+  const bodies = ['', 'null', '{}', '[]', '{"result":{}}', '{"result":[]}', '{"result":null}'];
   await page.route(
     ({ href }) => href.includes(ORDER.path),
     (route) => route.fulfill({ contentType: 'application/json', body: bodies.shift() }),

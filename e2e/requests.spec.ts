@@ -198,7 +198,7 @@ test('only the amenities that failed or were refused stay chosen', async ({ open
   await expect(select(page, 'What would you like?')).toHaveAccessibleName(/^What would you like\?, Yoga mat$/);
 
   await tick(page, 'What would you like?', ['Yoga mat', 'Bathrobe']);
-  for (const answer of [{ status: 500 }, { body: {} }]) {
+  for (const answer of [{ status: 500 }, { body: { result: {} } }]) {
     await backEnd.answer({ path, times: 1, ...answer });
     await send(page);
     await answerAlert(page, 'may have gone through');

@@ -1,5 +1,5 @@
 import type { NumberOrText } from './number-or-text';
-import { markOf, outcomeOf } from './result-envelope';
+import { isRefused } from './result-envelope';
 
 export interface AppointmentsRequest {
   /** "yyyy-MM-dd" */
@@ -31,8 +31,8 @@ export interface StaffAvailability {
   readonly available: readonly string[];
 }
 
-/** Mindbody's number 1 means a failure, and 0 none. The property's own back end may refuse with its usual mark, the text "0". */
+/** Mindbody's number 1 means a failure, and 0 none. The property's own back end may refuse in its usual ways, such as the text "0". */
 export const isAppointmentRefused = (reply: unknown): boolean => {
-  const { nor } = (reply ?? {}) as AppointmentReply;
-  return nor === 1 || nor === '0' || markOf(outcomeOf(reply)) === '0';
+  const { nor, ...others } = (reply ?? {}) as AppointmentReply;
+  return nor === 1 || nor === '0' || isRefused(others);
 };

@@ -1,6 +1,7 @@
 import type { BannerLink, ButtonLink } from './banner-link';
 import type { FacilityRecord } from './facility-record';
 import type { MenuObject } from './menu-object';
+import { recordsOf } from './records';
 
 interface Button<Type extends string, Content> {
   readonly type: Type;
@@ -13,10 +14,10 @@ interface Button<Type extends string, Content> {
 export type FacilityButton = Button<'BUTTONLINK', ButtonLink> | Button<'BOOKINGLINK', BannerLink> | Button<'restaurantMenu', MenuObject>;
 
 export const buttonLinks = ({ buttonlinks }: FacilityRecord): FacilityButton[] =>
-  (buttonlinks ?? []).map((content) => ({ type: 'BUTTONLINK', name: content.name, position: content.nameOfClass, content }));
+  recordsOf(buttonlinks).map((content) => ({ type: 'BUTTONLINK', name: content.name, position: content.nameOfClass, content }));
 
 export const bookingLinks = ({ bookinglinks }: FacilityRecord): FacilityButton[] =>
-  (bookinglinks ?? []).map((content) => ({ type: 'BOOKINGLINK', name: content.name, position: content.nameOfClass, content }));
+  recordsOf(bookinglinks).map((content) => ({ type: 'BOOKINGLINK', name: content.name, position: content.nameOfClass, content }));
 
 /** One button per menu, or one per catalogue if `sliding` is set. */
 export const menuButtons = ({ id: facilityId, restaurantMenus }: FacilityRecord, position?: string): FacilityButton[] => {
@@ -27,10 +28,10 @@ export const menuButtons = ({ id: facilityId, restaurantMenus }: FacilityRecord,
     position,
     content: { ...part, settings, facilityId },
   });
-  return (catalogsCategories ?? []).flatMap(({ id, label, menus }) =>
+  return recordsOf(catalogsCategories).flatMap(({ id, label, menus }) =>
     settings?.sliding
-      ? [button(label, { menus: menus ?? [], id, label })]
-      : (menus ?? []).map((menu) => button(menu.title, { menus: [menu], id: menu.id })),
+      ? [button(label, { menus: recordsOf(menus), id, label })]
+      : recordsOf(menus).map((menu) => button(menu.title, { menus: [menu], id: menu.id })),
   );
 };
 

@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { environment } from '../../../../environments/environment';
+import { recordsOf } from '../../../models/records';
 import type { ReservationEvent } from '../../../models/reservation-event';
 import { RichTextComponent } from '../../content/rich-text/rich-text.component';
 import { TileComponent } from '../../content/tile/tile.component';
@@ -32,6 +33,8 @@ export class FacilityTileComponent {
   }
 
   private tags(category: string): string[] {
-    return (this.data().entityTags ?? []).filter(({ categoryName }) => categoryName === category).map(({ name }) => name ?? '');
+    return recordsOf(this.data().entityTags)
+      .filter(({ categoryName }) => categoryName === category)
+      .map(({ name }) => name ?? '');
   }
 }

@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import type { EntityTag } from '../../../models/facility-record';
+import { recordsOf } from '../../../models/records';
 
 /** A facility's tags, such as "Sea view", each with its icon. */
 @Component({
@@ -18,5 +19,5 @@ import type { EntityTag } from '../../../models/facility-record';
 export class FacilityTagsComponent {
   readonly tags = input<readonly EntityTag[] | null>();
 
-  protected readonly shown = computed(() => (this.tags() ?? []).filter(({ imagePath, showImage }) => !!imagePath && showImage === true));
+  protected readonly shown = computed(() => recordsOf(this.tags()).filter(({ imagePath, showImage }) => !!imagePath && showImage === true));
 }

@@ -4,6 +4,7 @@ import { ActivatedRoute } from '@angular/router';
 import { catchError, finalize, map, type Observable, of, startWith } from 'rxjs';
 import { loadable } from '../../../components/page/load-state/loadable';
 import { textOf } from '../../../models/records';
+import { isRefused } from '../../../models/result-envelope';
 import { BookingChangesService, reloadOnBookingChange } from '../../../services/data/booking-changes.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -74,14 +75,14 @@ export class BookingList<R extends object = object, E extends object = R> {
   send<T>(
     request: Observable<T>,
     noticeOf: (reply: T) => Notice | undefined,
-    { failure, isRefused }: Pick<NonNullable<Provider['cancel']>, 'failure' | 'isRefused'> = {},
+    { failure, isRefused: when = isRefused }: Pick<NonNullable<Provider['cancel']>, 'failure' | 'isRefused'> = {},
   ): void {
     if (this.loaded.status() === 'reloading') return;
     const submission = this.sender.begin();
     const failed = (error: unknown) => this.sender.tellFailure(submission, failure ?? error);
     // Whatever the outcome: a change whose answer gets lost may have been made.
     const change = request.pipe(finalize(() => this.changes.notify()));
-    this.sender.submit(change, { submission, failed, refusal: { when: isRefused } }).subscribe((reply) => {
+    this.sender.submit(change, { submission, failed, refusal: { when } }).subscribe((reply) => {
       // A list that is open shows the change by itself.
       const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() ? undefined : RESERVATION_CANCELLED);
       if (!notice) return;

@@ -15,6 +15,7 @@ import type { NumberOrText } from '../../../models/number-or-text';
 import { parseJson, recordsOf, textOf } from '../../../models/records';
 import type { ReservationEvent } from '../../../models/reservation-event';
 import type { CancelBookingReply } from '../../../models/restaurants/didoraz-reservation';
+import { isRefused } from '../../../models/result-envelope';
 import { DinnerReservationsService } from '../../../services/api/dinner-reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { BookingChangesService } from '../../../services/data/booking-changes.service';
@@ -134,13 +135,13 @@ export class MyReservationDetailPage {
     };
   }
 
-  /** The table system takes only its own record back, so that is fetched first. The request emits whether it was found and sent. */
-  private didorazCancel(entityId: NumberOrText): Cancellation<boolean> {
+  /** The table system takes only its own record back, so that is fetched first. */
+  private didorazCancel(entityId: NumberOrText): Cancellation {
     const request = this.tables.getNewDidorazReservations(this.guest()?.customerId ?? '').pipe(
       map((reservations) => recordsOf(reservations).find(({ id }) => id === entityId)),
-      switchMap((record) => (record ? this.tables.removeDidorazReservation({ ...record, status: -1 }).pipe(map(() => true)) : of(false))),
+      switchMap((record) => (record ? this.tables.removeDidorazReservation({ ...record, status: -1 }) : of({ success: false }))),
     );
-    return { request, outcomeOf: (isSent) => (isSent ? 'confirm' : undefined) };
+    return { request, outcomeOf: (reply) => (isRefused(reply) ? undefined : 'confirm') };
   }
 
   private vidaZeduroCancel(email: string, bookingId: NumberOrText, orderId?: NumberOrText): Cancellation<{ status?: string } | null> {

@@ -75,7 +75,7 @@ export interface Provider<R extends object = object, E extends object = R> {
     readonly failure?: string;
     isAllowed(entry: E): boolean;
     send(call: Call, entry: E): Observable<unknown>;
-    /** Whether a reply refuses, where the provider has a mark of its own. By default, the guest API's mark counts. */
+    /** Whether a reply refuses, where the provider has a mark of its own. */
     readonly isRefused?: (reply: unknown) => boolean;
     /** Any other reply gets the alert; the list fetched afterwards shows what the provider did. */
     notice?(reply: CancelReply, entry: E): Notice;

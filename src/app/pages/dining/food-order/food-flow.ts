@@ -10,6 +10,10 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 /** The paths of the screens that both flows share, below the flow's first screen. */
 export type FlowPaths = Readonly<Record<'categories' | 'foods' | 'food' | 'cart', string>>;
 
+export interface MenusReply {
+  readonly result?: readonly FoodMenu[];
+}
+
 /** What sets in-room dining and an order to a table apart. Each provides it on its routes, for the screens that they share. */
 export interface FoodFlow {
   readonly order: FoodOrder;
@@ -18,7 +22,9 @@ export interface FoodFlow {
   /** The route of the first screen. */
   readonly root: (facilityId?: string) => string[];
   readonly paths: FlowPaths;
-  readonly fetchMenus: (details: OrderDetails) => Observable<{ readonly result?: readonly FoodMenu[] } | null>;
+  readonly fetchMenus: (details: OrderDetails) => Observable<MenusReply | null>;
+  /** What the guest reads if an answer holds no menus. */
+  readonly noMenus: (reply: MenusReply | null) => readonly [title: string, message: string];
   /** Whether the guest can order from a menu. */
   readonly isOpen: (menu: FoodMenu) => boolean;
   /** `redirect` is what a banner links to, as JSON text. */

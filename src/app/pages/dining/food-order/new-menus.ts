@@ -13,6 +13,7 @@ export const injectTakeMenus = (): ((menus: readonly FoodMenu[]) => boolean) => 
   return (menus) => {
     order.menu.set(menus);
     // Without any menu, the guest chooses another time for the same cart.
+    if (!menus.length) order.keepCart();
     const missing = menus.length ? order.dropMissing(menus.filter(isOpen)) : [];
     if (!missing.length) return false;
     const names = [...new Set(missing.map(({ name }) => name))].join(', ');

@@ -27,6 +27,10 @@ const inRoomDining = (): FoodFlow => {
     root: () => ['/tabs/home/select-day-and-time'],
     paths,
     fetchMenus: ({ dateTime }) => order.get(dateTime, appLanguage()),
+    noMenus: (reply) =>
+      Array.isArray(reply?.result) && !reply.result.length
+        ? [text('dining.noMenuAlertTitle'), text('dining.noMenuAlertMessage')]
+        : [text('dining.noReservationsAlertTitle'), text('dining.noReservationsAlertMessage')],
     isOpen: ({ allowToReserve }) => !!allowToReserve,
     openMenus: ({ dateTime, room }, redirect) => screens.open('/tabs/home/select-day-and-time/menu', { date: dateTime, room, redirect }),
     texts: {

@@ -29,8 +29,8 @@ export const requestEach = (
     amenities.map((amenity) =>
       send(amenity).pipe(
         map((reply): AmenityOutcome => {
-          if (isAccepted(reply)) return { amenity, state: 'accepted', reply };
           if (isBlank(reply)) return { amenity, state: 'unclear' };
+          if (isAccepted(reply)) return { amenity, state: 'accepted', reply };
           return { amenity, state: 'refused', reason: textOf(outcomeOf(reply)?.msg) };
         }),
         catchError((failure: unknown) =>

@@ -7,7 +7,7 @@ import { environment } from '../../../../environments/environment';
 import { firstMoment } from '../../../components/dialogs/datetime-modal/first-moment';
 import { ScreenName } from '../../../models/analytics';
 import type { AmenityType, RequestChoice } from '../../../models/guest-request';
-import { LostAnswer } from '../../../models/lost-answer';
+import { isBlank, LostAnswer } from '../../../models/lost-answer';
 import { isAccepted, type ResultOf } from '../../../models/result-envelope';
 import { GuestService } from '../../../services/api/guest.service';
 import { MaintenanceService } from '../../../services/api/maintenance.service';
@@ -128,7 +128,7 @@ const transport = (guests: GuestService): RequestVariant => {
           children: String(party.numberOfKids()),
           lang: languageCode(),
         })
-        .pipe(tap((reply) => isAccepted(reply) && party.init())),
+        .pipe(tap((reply) => isAccepted(reply) && !isBlank(reply) && party.init())),
   };
 };
 

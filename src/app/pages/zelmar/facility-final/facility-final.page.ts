@@ -18,6 +18,7 @@ import type { ButtonPosition } from '../../../configurations/model';
 import { bookingLinks, buttonLinks, type FacilityButton, facilityImages, menuButtons } from '../../../models/facility';
 import type { FacilityRecord } from '../../../models/facility-record';
 import type { NodeLink } from '../../../models/node-link';
+import { recordsOf } from '../../../models/records';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { FacilityService } from '../../../services/data/facility.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -84,7 +85,7 @@ export class FacilityFinalPage {
 
   protected readonly images = computed(() => facilityImages(this.facility() ?? {}));
   protected readonly cuisineType = computed(() =>
-    (this.facility()?.entityTags ?? [])
+    recordsOf(this.facility()?.entityTags)
       .filter(({ categoryName }) => categoryName === 'Cuisine Type')
       .map(({ name }) => name)
       .join(', '),

@@ -214,6 +214,18 @@ describe('SenderService', () => {
     expect(JSON.stringify(alerts.presentAlertMessageForGuestServices.mock.calls)).not.toContain(ENDED);
   });
 
+  it.each([
+    [{ result: {} }, 0],
+    [{ result: [] }, 0],
+    [{ result: { nor: '1' } }, 1],
+    [{ result: { msg: 'Thank you' } }, 1],
+    [{ result: [], msg: 'Thank you' }, 1],
+  ])('%j confirms what it has created: %i', (answer, timesAccepted) => {
+    sender.send(of(answer), form, { creates: 'request' });
+    expect(alerts.presentAlertMessageForGuestServices).toHaveBeenCalledTimes(timesAccepted);
+    expect(alerts.presentUnconfirmed).toHaveBeenCalledTimes(1 - timesAccepted);
+  });
+
   it('says where to look for what may have arrived, and without a login only that it may', () => {
     const lost = () => throwError(() => new LostAnswer());
     sender.send(lost(), form, { creates: 'request', failed: () => expect.fail() });

@@ -155,7 +155,9 @@ export class SenderService {
 
       // Both handlers unlock first, so that the caller can submit the next step or retry.
       return request.subscribe({
-        next: (reply) => {
+        next: (answer) => {
+          // Callers judge an empty `result` as they do a reply without any.
+          const reply = creates && isBlank(answer) ? ({} as T) : answer;
           unlock();
           isAnswered = true;
           const state = this.stateOf(submission);

@@ -8,6 +8,7 @@ import type { FacilityRecord } from '../../../models/facility-record';
 import type { NodeLink } from '../../../models/node-link';
 import type { NumberOrText } from '../../../models/number-or-text';
 import type { TipOfferItem } from '../../../models/offer';
+import { recordsOf } from '../../../models/records';
 import { isAccepted } from '../../../models/result-envelope';
 import { HttpService } from '../../api/http.service';
 import { NodeLinksService } from '../../api/node-links.service';
@@ -95,7 +96,7 @@ export class BannerService {
     if (!file) return destination && this.screens.open(...destination);
     await this.modals.open(
       file.BannerLinksPage,
-      { bannerImage, bannerlinks: bannerlinks ?? [], destination },
+      { bannerImage, bannerlinks: recordsOf(bannerlinks), destination },
       { cssClass: 'banner-links-modal', label: 'Banner' },
     );
   }

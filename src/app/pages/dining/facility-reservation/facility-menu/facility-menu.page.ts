@@ -8,8 +8,8 @@ import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton
 import type { FacilityMenuReply } from '../../../../models/facility-reservation/facility-reservation.request';
 import type { FoodMenu } from '../../../../models/in-room-dining/food-menu';
 import { recordsOf } from '../../../../models/records';
-import { markOf } from '../../../../models/result-envelope';
-import { AlertService, failureText } from '../../../../services/utils/dialogs/alert.service';
+import { isMarkedRefused } from '../../../../models/result-envelope';
+import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { injectOnTop } from '../../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { FOOD_FLOW, injectOpenScreen } from '../../food-order/food-flow';
@@ -62,8 +62,8 @@ export class FacilityMenuPage {
 
   /** A reply without a list yields no value, which shows as a failure. */
   private onMenus(reply: FacilityMenuReply | null): readonly FoodMenu[] | undefined {
-    if (markOf(reply) === '0' && this.isOnTop()) {
-      this.alerts.presentAlertMessage('Information', failureText(reply?.msg));
+    if (isMarkedRefused(reply) && this.isOnTop()) {
+      this.alerts.presentAlertMessage(...this.flow.noMenus(reply));
       void this.screens.leave('/');
       return [];
     }

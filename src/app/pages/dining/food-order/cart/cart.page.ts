@@ -14,7 +14,8 @@ import { EmptyPagePlaceholderComponent } from '../../../../components/page/empty
 import { PageHeaderComponent } from '../../../../components/page/page-header/page-header.component';
 import type { OrderDetails, OrderPrice, OrderRequest } from '../../../../models/in-room-dining/order.request';
 import type { NumberOrText } from '../../../../models/number-or-text';
-import { recordsOf } from '../../../../models/records';
+import { recordsOf, requireList } from '../../../../models/records';
+import { isMarkedRefused } from '../../../../models/result-envelope';
 import type { OrderEntries } from '../../../../services/data/cart';
 import { AlertService } from '../../../../services/utils/dialogs/alert.service';
 import { minuteText } from '../../../../services/utils/format/days';
@@ -22,6 +23,7 @@ import { readPrice } from '../../../../services/utils/format/prices';
 import { propertyNow } from '../../../../services/utils/format/property-time';
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
+import { SessionState } from '../../../../services/utils/session/session-state.service';
 import { spareNextRow } from '../../../../services/utils/view/spare-next-row';
 import { injectAsk } from '../ask';
 import { FOOD_FLOW } from '../food-flow';
@@ -49,6 +51,7 @@ export class CartPage {
   private readonly flow = inject(FOOD_FLOW);
   private readonly refusePassed = injectRefusePassed();
   private readonly sender = inject(SenderService);
+  private readonly session = inject(SessionState);
   private readonly takeMenus = injectTakeMenus();
   private readonly text = injectTexts();
 
@@ -122,12 +125,22 @@ export class CartPage {
     });
   }
 
-  /** An order for the present time follows the clock, and so may have lost what its menus no longer offer. */
+  /**
+   * An order for the present time follows the clock, and the menus may have changed since. If they lack something by now, or there are none,
+   * the guest reads so and this emits true.
+   */
   private outlivesMenus(details: OrderDetails): Observable<boolean> {
     const dateTime = this.time();
     if (minuteText(dateTime) === minuteText(details.dateTime)) return of(false);
     return this.flow.fetchMenus({ ...details, dateTime }).pipe(
-      map((reply) => this.takeMenus(recordsOf(reply?.result))),
+      this.session.sameLogin(),
+      map((reply) => {
+        const menus = isMarkedRefused(reply) ? [] : recordsOf(requireList(reply?.result));
+        if (menus.length) return this.takeMenus(menus);
+        this.alerts.presentAlertMessage(...this.flow.noMenus(reply));
+        this.order.keepCart();
+        return true;
+      }),
       // The kitchen itself then decides.
       catchError(() => of(false)),
     );

@@ -89,9 +89,8 @@ export class DiningMenuPage {
     this.takeMenus(menus);
     if (!this.isOnTop()) return;
     if (menus.length) return this.manageRedirect(menus);
-    if (!Array.isArray(result) || result.length) return this.say('dining.noReservationsAlertTitle', 'dining.noReservationsAlertMessage');
-    this.say('dining.noMenuAlertTitle', 'dining.noMenuAlertMessage');
-    void this.screens.leave();
+    this.alerts.presentAlertMessage(...this.flow.noMenus({ result }));
+    if (Array.isArray(result) && !result.length) void this.screens.leave();
   }
 
   private manageRedirect(menus: readonly FoodMenu[]): void {
