@@ -1,6 +1,13 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 
 test.use({ serviceWorkers: 'allow' });
+
+/** Waits until the service worker has stored the app: on localhost, it answers no page before. */
+const installed = async (page: Page): Promise<void> => {
+  await page.waitForFunction(() => navigator.serviceWorker.controller);
+  await page.evaluate(() => fetch('/index.html'));
+};
 
 test('the service worker answers the app’s own addresses, and leaves the terms to the host', async ({ open, page, context }) => {
   await open();
@@ -12,3 +19,22 @@ test('the service worker answers the app’s own addresses, and leaves the terms
   await page.goto('/contact');
   await expect(page.getByRole('heading', { name: 'Call me back' })).toBeVisible();
 });
+
+const fullPhone: [string, (page: Page) => Promise<unknown>][] = [
+  ['also offline', (page) => page.context().route('**/contact', (route) => route.abort())],
+  [
+    'also if what the worker had noted is gone',
+    (page) => page.evaluate(async () => (await caches.open('ngsw:/:db:control')).delete('/latest')),
+  ],
+];
+for (const [also, prepare] of fullPhone) {
+  test(`with a full phone, a returning guest can open the app, ${also}`, async ({ open, page, context }) => {
+    await open();
+    await installed(page);
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Storage.overrideQuotaForOrigin', { origin: new URL(page.url()).origin, quotaSize: 1 });
+    await prepare(page);
+    await page.goto('/contact');
+    await expect(page.getByRole('heading', { name: 'Call me back' })).toBeVisible();
+  });
+}
