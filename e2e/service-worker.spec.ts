@@ -38,3 +38,29 @@ for (const [also, prepare] of fullPhone) {
     await expect(page.getByRole('heading', { name: 'Call me back' })).toBeVisible();
   });
 }
+
+test('icons that were seen show offline, also in the next version', async ({ open, page, context }) => {
+  await open();
+  await installed(page);
+  // Icons have no hash in ngsw.json. Only a group with `prefetch` hands such files on.
+  const icon = () => page.evaluate(async () => (await fetch('/svg/airplane.svg')).text());
+  const seen = await icon();
+
+  await context.route('**/ngsw.json?*', async (route) => {
+    const manifest = (await (await route.fetch()).json()) as object;
+    await route.fulfill({ json: { ...manifest, appData: 'next version' } });
+  });
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const { serviceWorker } = navigator;
+        serviceWorker.addEventListener('message', ({ data }: MessageEvent<{ type: string }>) => {
+          if (data.type === 'VERSION_READY') resolve();
+        });
+        serviceWorker.controller?.postMessage({ action: 'CHECK_FOR_UPDATES' });
+      }),
+  );
+  await page.reload();
+  await context.route('**/svg/**', (route) => route.abort());
+  expect(await icon()).toBe(seen);
+});
