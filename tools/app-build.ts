@@ -45,6 +45,9 @@ export const buildApp = async (args: readonly string[], folder = 'dist/app', nam
   await run('ng', ['build', ...args]);
   await joinHome(folder);
   if (name) writeName(folder, name);
+  if (!existsSync(`${folder}/ngsw.json`)) return;
+  const worker = `${folder}/ngsw-worker.js`;
+  writeFileSync(worker, readFileSync('tools/full-phone.js', 'utf8') + readFileSync(worker, 'utf8'));
   // The service worker's list holds every file with its hash.
-  if (existsSync(`${folder}/ngsw.json`)) await run('ngsw-config', [folder, 'ngsw-config.json']);
+  await run('ngsw-config', [folder, 'ngsw-config.json']);
 };
