@@ -19,7 +19,11 @@ const everything = async (page: Page): Promise<string> => {
   return session + JSON.stringify(await page.context().storageState({ indexedDB: true }));
 };
 
-test('a remembered guest is there again after a restart, and the password stands nowhere', async ({ open, page, backEnd }) => {
+test('a remembered guest is there again after a restart, or reads why not, and the password stands nowhere', async ({
+  open,
+  page,
+  backEnd,
+}) => {
   await open('/log-in');
   await fill(page, ada);
   await page.getByText('Keep me logged in').click();
@@ -33,6 +37,10 @@ test('a remembered guest is there again after a restart, and the password stands
   await expect.poll(async () => (await backEnd.requests('login_check')).length).toBe(2);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('profileInfo'))).toContain('Marlow');
   await expect(page).toHaveURL('/tabs/home/app-settings');
+
+  await backEnd.answer({ path: 'login_check', body: { result: { nor: '0' } } });
+  await page.goto('/preferences');
+  await expect(page.getByText('Your session has ended.')).toBeVisible();
 });
 
 for (const [how, details, hotels, url] of [

@@ -49,12 +49,12 @@ const ACCESS: readonly (readonly [who: string, parent: string, guards: readonly 
     'everybody',
     '',
     [],
-    `restart sign-up forgot-password contact landing landing/results walkthrough splash page page/:id fast-check-in no-paper-fast-check-in
+    `restart forgot-password contact landing landing/results walkthrough page page/:id fast-check-in no-paper-fast-check-in
      booking booking/booking-search booking/hotel-select booking/search-results booking/room-details booking/booking-step details
      register-booking-main register-booking-main/details register-booking-main/confirmation register-booking-main/reservation-details
      specific-hotel-pages specific-hotel-pages/:property specific-hotel-pages/pemmory/fast-check-in`,
   ],
-  ['visitors', '', [authStateGuard], 'log-in sign-in'],
+  ['visitors', '', [authStateGuard], 'log-in sign-in sign-up splash'],
   [
     'guests',
     '',

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { provideRouter } from '@angular/router';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import en from '../../../i18n/en.json';
 import { DatePickerComponent, type DayRange, rangeRequired } from './date-picker/date-picker.component';
@@ -28,7 +29,7 @@ class FormPage {
 }
 
 it('the pickers fill a form, show what it holds and follow its reset', async () => {
-  TestBed.configureTestingModule({ providers: [provideTranslateService({ lang: 'en' })] });
+  TestBed.configureTestingModule({ providers: [provideRouter([]), provideTranslateService({ lang: 'en' })] });
   TestBed.inject(TranslateService).setTranslation('en', en);
   const fixture = TestBed.createComponent(FormPage);
   const { form } = fixture.componentInstance;

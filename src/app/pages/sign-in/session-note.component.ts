@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { UserService } from '../../services/api/user.service';
 import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
-import { GuestHistory } from '../../services/utils/routing/guest-history.service';
 import { SessionState } from '../../services/utils/session/session-state.service';
 
 /** Tells a guest whose session the back end has ended why the log-in is here. */
@@ -11,7 +11,7 @@ import { SessionState } from '../../services/utils/session/session-state.service
   selector: 'app-session-note',
   imports: [TranslatePipe],
   template: `
-    @if (hasEnded) {
+    @if (hasEnded()) {
       <p>
         {{ 'general.sessionEnded' | translate }}
         @if (isWorkKept()) {
@@ -38,7 +38,7 @@ import { SessionState } from '../../services/utils/session/session-state.service
 export class SessionNoteComponent {
   private readonly session = inject(SessionState);
 
-  protected readonly hasEnded = inject(GuestHistory).wasLost;
+  protected readonly hasEnded = inject(UserService).isSessionLost;
   /** Some log-in pages let the guest choose another property. */
   protected readonly isWorkKept = toSignal(inject(ZelmarService).zelmarConfig.pipe(map(() => this.session.isWorkKept)));
 }

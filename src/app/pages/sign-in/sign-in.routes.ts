@@ -14,6 +14,10 @@ export const signInRootRoutes: Routes = [
     canActivate: [authStateGuard, propertyGuard],
     loadComponent: () => import('./log-in/log-in.page').then((m) => m.LogInPage),
   },
-  { path: 'sign-up', canActivate: [propertyGuard], loadComponent: () => import('./sign-up/sign-up.page').then((m) => m.SignUpPage) },
+  {
+    path: 'sign-up',
+    canActivate: [authStateGuard, propertyGuard],
+    loadComponent: () => import('./sign-up/sign-up.page').then((m) => m.SignUpPage),
+  },
   { path: 'forgot-password', loadComponent: () => import('./forgot-password/forgot-password.page').then((m) => m.ForgotPasswordPage) },
 ];

@@ -114,7 +114,10 @@ export class UserService extends GuestRecords {
 
   /** Also notes a logout while nobody is logged in: it ends the visit of a guest whose session was lost. */
   private readonly login = toSignal(this.userInfo, { requireSync: true, equal: () => false });
-  /** Whether the back end has ended the guest's session, and nobody has logged in since. */
+  /**
+   * Whether the back end has ended the guest's session, and nobody has logged in since. `wasLost` is no signal: this is read again only
+   * because `login` notifies of each change, even from null to null.
+   */
   readonly isSessionLost = computed(() => !this.login() && (this.session.isInterrupted || this.history.wasLost));
 
   readonly isLoggedIn = () => !!this.userInfo.value;

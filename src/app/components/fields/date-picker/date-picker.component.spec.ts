@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { DatePickerComponent } from './date-picker.component';
 
@@ -24,7 +25,7 @@ describe('DatePickerComponent', () => {
     };
   };
 
-  beforeEach(() => TestBed.configureTestingModule({ providers: [provideTranslateService()] }));
+  beforeEach(() => TestBed.configureTestingModule({ providers: [provideRouter([]), provideTranslateService()] }));
   afterEach(() => vi.unstubAllEnvs());
 
   it.each([

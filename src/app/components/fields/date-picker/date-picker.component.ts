@@ -7,6 +7,7 @@ import { addMonths, isSameMonth, type Locale, startOfMonth } from 'date-fns';
 import { chevronBack, chevronForward } from 'ionicons/icons';
 import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText, daysBetween, dayText, monthWeeks, readMoment } from '../../../services/utils/format/days';
+import { injectToday } from '../../../services/utils/view/clock';
 
 /** The value in range mode; `to` is null until the guest has picked the last day. */
 export interface DayRange {
@@ -56,7 +57,7 @@ export class DatePickerComponent implements Omit<FormValueControl<string | DayRa
   private readonly selectedMonth = linkedSignal(() => readMoment(this.openingDay()) ?? new Date());
 
   protected readonly icons = { chevronBack, chevronForward };
-  protected readonly today = dayText(new Date());
+  protected readonly today = injectToday();
   protected readonly monthName = computed(() => dateText(this.selectedMonth(), 'LLLL', this.locale()));
   protected readonly year = computed(() => dateText(this.selectedMonth(), 'yyyy'));
   /** Days outside the month are null. */

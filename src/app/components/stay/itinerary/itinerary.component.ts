@@ -1,13 +1,14 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { addDays } from 'date-fns';
+import { addDays, parseISO } from 'date-fns';
 import { of } from 'rxjs';
 import type { UserInfo } from '../../../models/login';
 import { ReservationsService } from '../../../services/api/reservations.service';
 import { UserService } from '../../../services/api/user.service';
 import { reloadOnBookingChange } from '../../../services/data/booking-changes.service';
 import { dayText, dayWithin, defaultDay } from '../../../services/utils/format/days';
+import { injectToday } from '../../../services/utils/view/clock';
 import { LoadStateComponent } from '../../page/load-state/load-state.component';
 import { SkeletonComponent } from '../../page/skeleton/skeleton.component';
 import { CalendarBarMenuComponent } from '../calendar-bar-menu/calendar-bar-menu.component';
@@ -63,6 +64,7 @@ export class ItineraryComponent {
 
   private readonly reservations = inject(ReservationsService);
   private readonly guest = toSignal(inject(UserService).userInfo, { requireSync: true });
+  private readonly today = injectToday();
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
 
   /** A login that loses its stay dates keeps the days on screen; a logout doesn't. */
@@ -71,12 +73,12 @@ export class ItineraryComponent {
     computation: (guest, last) => (guest?.checkin && guest.checkout ? [guest.checkin, guest.checkout] : guest ? last?.value : undefined),
   });
   protected readonly days = computed((): Days | undefined =>
-    this.nextWeek() ? [dayText(new Date()), dayText(addDays(new Date(), 7))] : this.stay(),
+    this.nextWeek() ? [this.today(), dayText(addDays(parseISO(this.today()), 7))] : this.stay(),
   );
   protected readonly date = computed(() => {
     const days = this.days();
     // The URL may still name a day of the stay before.
-    return days && (dayWithin(this.query()?.get('date'), ...days) ?? defaultDay(...days));
+    return days && (dayWithin(this.query()?.get('date'), ...days) ?? defaultDay(...days, parseISO(this.today())));
   });
 
   protected readonly events = rxResource({

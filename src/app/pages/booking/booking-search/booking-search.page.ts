@@ -21,8 +21,9 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { appLanguage } from '../../../services/utils/language/language';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { injectMinute } from '../../../services/utils/view/clock';
 import { injectEntry } from '../../../services/utils/view/entries';
-import { injectOpenPage } from '../core/booking-flow';
+import { injectOpenPage, endOfArrivalDay } from '../core/booking-flow';
 import { BookingService } from '../core/booking.service';
 import { WebHotelierService } from '../core/engines/webhotelier.service';
 import type { BookingHotelModel, RoomParty, SearchForm } from '../core/models/booking';
@@ -81,7 +82,10 @@ export class BookingSearchPage {
     const [hotels, code = ''] = [this.hotels(), this.hotelCode()];
     return (hotels.find(({ id }) => id === code) ?? hotels[0])?.id ?? code;
   });
-  private readonly stay = injectEntry<Stay>('stay', { from: dayText(new Date()), to: dayText(addDays(new Date(), 1)) });
+  private readonly now = injectMinute();
+  private readonly chosenStay = injectEntry<Stay | undefined>('stay', undefined);
+  /** Until the guest chooses: the coming night, also once the page has been open for another. */
+  private readonly stay = computed((): Stay => this.chosenStay() ?? { from: dayText(this.now()), to: dayText(addDays(this.now(), 1)) });
   protected readonly rooms = injectEntry<readonly RoomParty[]>('rooms', [{ adults: 2, ages: [] }]);
   protected readonly bookingCode = injectEntry<string | null>('booking code', null);
   protected readonly voucherCode = injectEntry<string | null>('voucher code', null);
@@ -128,7 +132,7 @@ export class BookingSearchPage {
   protected async openCalendar(): Promise<void> {
     const look = { cssClass: ['datepickerModal', 'booking-dates-modal'], label: this.text('Booking.BookingSearch.Dates') };
     const stay = await this.modals.open(StayDatesModalComponent, { stay: this.stay() }, look);
-    if (stay) this.stay.set(stay);
+    if (stay) this.chosenStay.set(stay);
   }
 
   protected search(): void {
@@ -143,6 +147,7 @@ export class BookingSearchPage {
     };
     this.sender
       .submit(this.booking.search(form), {
+        time: endOfArrivalDay(form),
         refusal: { when: (found) => !found, message: () => 'There is no availability for the selected criteria' },
         failed: (failure, submission) => this.sender.tellFailure(submission, this.booking.hasSwap ? failure : this.noRatesText(failure)),
       })

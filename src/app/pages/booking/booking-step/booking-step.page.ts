@@ -7,10 +7,11 @@ import { FailureNoteComponent } from '../../../components/page/failure-note/fail
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { WizardComponent, type WizardStep } from '../../../components/page/wizard/wizard.component';
 import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
+import { hasPassed } from '../../../services/utils/format/property-time';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { injectEntry } from '../../../services/utils/view/entries';
-import { backToSearchWithout } from '../core/booking-flow';
+import { backToSearchWithout, endOfArrivalDay } from '../core/booking-flow';
 import { BookingService, isInBookingFlow } from '../core/booking.service';
 import type { BookingOutcome, ExtrasPayload, GuestDetails, PaymentDetails } from '../core/models/booking';
 import { SearchHeaderComponent } from '../shared/search-header/search-header.component';
@@ -107,8 +108,11 @@ export class BookingStepPage {
     if (!search || !guest) return;
     const extras = Object.entries(this.extrasPayload()).map(([name, quantity]) => ({ [name]: quantity }));
     const submission = this.sender.begin();
+    const time = endOfArrivalDay(search.form);
+    // Other offers of that search have expired, too: without one, the page returns to the search.
+    if (hasPassed(time)) this.booking.clear();
     this.sender
-      .submit(this.booking.book(search, { ...guest, extras, ...payment, totalPrice: this.totalPrice() }), { submission })
+      .submit(this.booking.book(search, { ...guest, extras, ...payment, totalPrice: this.totalPrice() }), { submission, time })
       .subscribe((outcome) => void this.proceedToConfirmation(outcome, submission));
   }
 

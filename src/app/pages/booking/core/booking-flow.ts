@@ -3,11 +3,15 @@ import { type CanActivateFn, type Params, Router } from '@angular/router';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { BookingService } from './booking.service';
+import type { SearchForm } from './models/booking';
 
 type BookingPage = 'booking-search' | 'hotel-select' | 'search-results' | 'room-details' | 'booking-step';
 
 /** The path of a page under the mount that `url` lies in: the top level or the home tab. */
 const pathOf = (page: BookingPage, url: string): string => `${url.slice(0, url.indexOf('booking'))}booking/${page}`;
+
+/** Until when a search can be sent and its offers booked. */
+export const endOfArrivalDay = ({ startDate }: SearchForm): string => `${startDate} 23:59`;
 
 /** A guard for a page that needs something of the booking state; without it, the guest gets the search. */
 export const searchGuard =

@@ -20,8 +20,8 @@ export interface TableBooking extends TableBookingData {
 }
 
 /** Whether a day lies ahead and within the guest's stay, as far as that is known. A guest may have picked it before logging in. */
-export const fitsStay = (date: string, guest: StayDates | null): boolean =>
-  dayText(new Date()) <= date && (guest?.checkin || date) <= date && date <= (guest?.checkout || date);
+export const fitsStay = (date: string, guest: StayDates | null, today = dayText(new Date())): boolean =>
+  today <= date && (guest?.checkin || date) <= date && date <= (guest?.checkout || date);
 
 /** The `date` and `dateTimestamp` of a booking on a day such as "2030-05-01". */
 export const onDay = (date: string) => ({ date, dateTimestamp: Date.parse(date) / 1000 });

@@ -21,6 +21,7 @@ import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { dayText } from '../../../services/utils/format/days';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import { injectToday } from '../../../services/utils/view/clock';
 import { Entries } from '../../../services/utils/view/entries';
 import type { Engine } from './engines';
 
@@ -65,6 +66,7 @@ export class BookingEngineAvailabilityPage {
   private readonly entries = new Entries();
   private readonly screens = inject(ScreenService);
   private readonly stay = inject(UserService).getUserInfo();
+  private readonly today = injectToday();
 
   protected readonly min = dayText(this.stay?.checkin);
   protected readonly max = dayText(this.stay?.checkout);
@@ -91,7 +93,7 @@ export class BookingEngineAvailabilityPage {
   );
 
   protected readonly isComplete = computed(
-    () => !!(this.day() >= dayText(new Date()) && this.party() && (this.engine().isGolf || this.timePeriod())),
+    () => !!(this.day() >= this.today() && this.party() && (this.engine().isGolf || this.timePeriod())),
   );
 
   constructor() {

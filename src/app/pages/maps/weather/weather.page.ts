@@ -16,6 +16,7 @@ import { dateLocale } from '../../../services/utils/format/date-locale';
 import { dateText } from '../../../services/utils/format/days';
 import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { injectToday } from '../../../services/utils/view/clock';
 import { fiveDays, type WeatherDay } from './five-days';
 
 /** The forecast for the property: today in detail, and the four following days. */
@@ -34,6 +35,7 @@ export class WeatherPage {
   protected readonly secondaryDays = environment.hotelEnvironment.config.global.secondaryForecastDays;
 
   protected readonly forecast = rxResource({
+    params: injectToday(),
     stream: () =>
       this.trees.zelmarConfig.pipe(
         filter(Boolean),

@@ -63,7 +63,9 @@ export class LoginNavigation {
     const url = this.targetUrl();
     const page = topPage(url);
     if (isSignInPage(page)) {
-      if (renewed) void this.openAfterLogin(url.queryParamMap.get('path') ?? undefined);
+      const path = url.queryParamMap.get('path') ?? undefined;
+      if (renewed) void this.openAfterLogin(path);
+      else this.guestHistory.noteLostSession(path ?? '/');
     } else if (!renewed) this.sessionLost();
     else if (['/', '/landing'].includes(page)) void this.screens.openRoot('/');
   }

@@ -22,6 +22,7 @@ import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../../services/utils/routing/screen.service';
 import { SessionState } from '../../../../services/utils/session/session-state.service';
+import { injectToday } from '../../../../services/utils/view/clock';
 import { injectForm } from '../../../../services/utils/view/entries';
 import { CustomValidator } from '../../../../validators/custom-validator';
 import { checkArrivalLimit } from '../arrival-limit';
@@ -75,6 +76,7 @@ export class RestaurantsAvailabilityPage {
   private readonly reservations = inject(ReservationsService);
   private readonly screens = inject(ScreenService);
   private readonly session = inject(SessionState);
+  private readonly today = injectToday();
   private readonly users = inject(UserService);
 
   protected readonly ageGroups = AGE_GROUPS;
@@ -98,7 +100,9 @@ export class RestaurantsAvailabilityPage {
     initialValue: this.form.getRawValue(),
   });
   protected readonly guests = computed(() => this.value().adults + this.value().children + this.value().babies);
-  protected readonly isValid = computed(() => fitsStay(this.value().date, this.guest()) && this.form.valid && !!this.restaurantId());
+  protected readonly isValid = computed(
+    () => fitsStay(this.value().date, this.guest(), this.today()) && this.form.valid && !!this.restaurantId(),
+  );
 
   constructor() {
     const { bookingName, mobile, time } = this.form.controls;
