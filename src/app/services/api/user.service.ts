@@ -25,7 +25,7 @@ import {
 import { environment } from '../../../environments/environment';
 import { LocalStorage } from '../../constants/local-storage';
 import type { CurrentGuestInfo, LoginForm, LoginOutcome, LoginRequest, LoginResult, ProfileInfo, UserInfo } from '../../models/login';
-import { isRefused, markOf } from '../../models/result-envelope';
+import { isMarkedRefused, isRefused, markOf, requireAnswer } from '../../models/result-envelope';
 import { FirebaseAnalyticsService } from '../utils/device/firebase-analytics.service';
 import { lateAlerts } from '../utils/dialogs/late-alerts';
 import { atProperty } from '../utils/format/property-zone';
@@ -227,7 +227,11 @@ export class UserService extends GuestRecords {
   whenStay(): Observable<CurrentGuestInfo> {
     return defer(() => {
       const held = this.currentGuestInfo.value;
-      return held ? of(held) : this.currentGuest(this.userInfo.value?.reservationId).pipe(map((reply) => reply?.result ?? {}));
+      if (held) return of(held);
+      return this.currentGuest(this.userInfo.value?.reservationId).pipe(
+        map(requireAnswer),
+        map((reply) => reply?.result ?? {}),
+      );
     });
   }
 
@@ -327,6 +331,8 @@ export class UserService extends GuestRecords {
         const [profile, guest] = [profileReply?.result, guestReply?.result ?? {}];
         if (!profile || isRefused(profileReply)) return false;
         this.setProfileInfo(profile);
+        // Without the stay, the profile still serves.
+        if (isMarkedRefused(guestReply)) return true;
         this.setCurrentGuestInfo(guest);
         const values = {
           [LocalStorage.ROOM_NO]: guest.roomNumber,
