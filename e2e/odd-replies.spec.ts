@@ -3,7 +3,7 @@ import { pageTree } from '../src/app/configurations/shared/page-tree.ts';
 import { expect, servedTree, test } from './app.ts';
 import { fillIn } from './fill-in.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
-import { button } from './submitting.ts';
+import { button, REFUSED } from './submitting.ts';
 import { arrived } from './visit.ts';
 
 const TILES = '/tabs/home/scroll-view-holder';
@@ -22,6 +22,26 @@ test('preferences that the back end refuses to read can’t be overwritten', asy
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page).toHaveURL('/log-in?path=%2Fpreferences');
 });
+
+for (const [what, address, property, path, content] of [
+  ['the guest’s charges', '/specific-hotel-pages/pemmory/my-balance', 'Pemmory', 'getexpenses', 'Balance due'],
+  ['the guest’s cruise card', '/specific-hotel-pages/pemmory/my-balance', 'Pemmory', 'currentguest', 'Balance due'],
+  ['the hotels of a group', '/landing/results', 'Fenmarra', 'hoteldetails', 'Fenmarra Bay'],
+  ['an event', '/tabs/home/event-final?id=700&date=2030-01-01', 'CalverinResort', 'getevent', 'Sunrise yoga'],
+  ['the weather', '/tabs/home/weather', 'CalverinResort', 'openweather', 'Tomorrow'],
+  ['the bikes', '/tabs/home/bike-shop-list', 'CalverinResort', 'ShoppingCart', 'City bike'],
+  ['the questions for feedback', '/feedback', 'CalverinResort', 'questioncategory', 'Your stay'],
+] as const) {
+  test(`a refusal to look up ${what} doesn’t pass for nothing`, async ({ open, page, backEnd, logIn }) => {
+    await logIn();
+    await backEnd.answer({ path, body: REFUSED });
+    await open(address, property);
+    await expect(button(page, 'Try again')).toBeVisible();
+    await backEnd.answer({ path, delay: 1 });
+    await button(page, 'Try again').click();
+    await expect(page.getByText(content).first()).toBeVisible();
+  });
+}
 
 test('a sign-up answered without a result says that it has failed', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: 'autoregister', body: {} });

@@ -22,7 +22,7 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
-import { acceptedByText, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { acceptedByText, requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { KEEPS_FAILURE } from '../utils/backend/keeps-failure';
@@ -98,11 +98,13 @@ export abstract class GuestRecords {
 
   /** The questions of a questionnaire, "-1" for the property's default one; without an id, all that concern the guest. */
   readonly feedbackList = (questionnaire?: NumberOrText) =>
-    this.http.get<ResultOf<readonly FeedbackCategory[]>>(
-      questionnaire
-        ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
-        : guestApi`questioncategory/v4/show.json/${languageCode()}`,
-    );
+    this.http
+      .get<ResultOf<readonly FeedbackCategory[]>>(
+        questionnaire
+          ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
+          : guestApi`questioncategory/v4/show.json/${languageCode()}`,
+      )
+      .pipe(map(requireAnswer));
   readonly feedback = (answers: FeedbackAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/v3/receive.json`, answers);
   readonly getShortFeedbackQuestions = (reservationId: NumberOrText) =>
     this.http.get<ShortFeedback>(guestApi`public/shortfeedback/${reservationId}`);
