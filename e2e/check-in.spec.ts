@@ -7,6 +7,7 @@ import { hold } from './hold.ts';
 import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
 import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
+import { REFUSED } from './submitting.ts';
 
 const SUBMIT = 'gcloudfastcheckin/api/submit';
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64');
@@ -285,14 +286,14 @@ test.describe('Fast check-in', () => {
     });
   }
 
-  test('the booking’s guests wait for a field map that failed, and countries can be loaded again', async ({
+  test('the booking’s guests wait for a field map that was refused, and countries can be loaded again', async ({
     open,
     page,
     backEnd,
     expectedErrors,
   }) => {
-    expectedErrors.push(/jsonform|countries/);
-    await backEnd.answer({ path: 'jsonform', status: 500, times: 1 });
+    expectedErrors.push(/countries/);
+    await backEnd.answer({ path: 'jsonform', body: REFUSED, times: 1 });
     await backEnd.answer({ path: 'countries', status: 500, times: 1 });
     await open('/fast-check-in');
     await toBookedGuests(page);

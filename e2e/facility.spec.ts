@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { REFUSED } from './submitting.ts';
 import { goTo } from './visit.ts';
 
 const FACILITY = '/tabs/home/facility-final';
@@ -165,7 +166,11 @@ test('a price has its currency without a visit to home, and keeps it over a relo
   await open(`${FACILITY}?id=201&linkNode=20`);
   await expect(page.getByText('95.00 €')).toBeVisible();
   expectedErrors.push(/500/);
-  await backEnd.answer({ path: 'hotelsettings', status: 500 });
-  await page.reload();
-  await expect(page.getByText('95.00 €')).toBeVisible();
+  for (const failure of [{ status: 500 }, { body: REFUSED }]) {
+    await backEnd.answer({ path: 'hotelsettings', ...failure });
+    const answered = page.waitForResponse(/hotelsettings/);
+    await page.reload();
+    await answered;
+    await expect(page.getByText('95.00 €')).toBeVisible();
+  }
 });

@@ -63,11 +63,14 @@ test('the chat shows each message once and in order, alerts once, and stops with
   await open('/chat');
   await expect(draft(page)).toBeVisible();
 
-  await (await nextFetch()).fulfill({ status: 500 });
+  await (await nextFetch()).fulfill({ json: REFUSED });
   await answerAlert(page, 'Oops');
   await expect(button(page, 'Try again')).toBeVisible();
   await (await nextFetch()).fulfill({ status: 500 });
   await (await nextFetch()).fulfill({ json: thread(1, 2) });
+  await expect(shown(page)).toHaveText(texts(1, 2));
+  await (await nextFetch()).fulfill({ json: REFUSED });
+  await answerAlert(page, 'Oops');
   await expect(shown(page)).toHaveText(texts(1, 2));
 
   const slow = await nextFetch();

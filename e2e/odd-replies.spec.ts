@@ -183,6 +183,12 @@ for (const [what, address, property, path, content] of [
   ['reserved tables', '/bookings/restaurant-reservations', 'Querrow', 'Reservations/Customer', 'Thalassa'],
   ['booked activities', '/bookings/morvayne-reservations', 'Morvayne', 'reservation/history', 'Sunrise yoga'],
   ['booked tours', '/bookings/pemmory-reservations', 'Pemmory', 'getexpenses', 'Island by boat'],
+  ['the guest’s charges', '/specific-hotel-pages/pemmory/my-balance', 'Pemmory', 'getexpenses', 'Balance due'],
+  ['the hotels of a group', '/landing/results', 'Fenmarra', 'hoteldetails', 'Fenmarra Bay'],
+  ['an event', '/tabs/home/event-final?id=700&date=2030-01-01', 'CalverinResort', 'getevent', 'Sunrise yoga'],
+  ['the weather', '/tabs/home/weather', 'CalverinResort', 'openweather', 'Tomorrow'],
+  ['the bikes', '/tabs/home/bike-shop-list', 'CalverinResort', 'ShoppingCart', 'City bike'],
+  ['the questions for feedback', '/feedback', 'CalverinResort', 'questioncategory', 'Your stay'],
 ] as const) {
   test(`a guest may try again where the back end has refused to look up ${what}`, async ({ open, page, backEnd, logIn }) => {
     await inProperty(page, '1');

@@ -3,6 +3,7 @@ import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { press } from './keyboard.ts';
 import { nativeCalls, onPhone } from './phone.ts';
+import { REFUSED } from './submitting.ts';
 
 const OFFERS = '/tabs/home/offers';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -59,7 +60,7 @@ test('a failed list of offers can be tried again, keeps its rows, and takes no l
   await button(page, 'Try again').click();
   await expect(rows).toHaveCount(4);
 
-  await backEnd.answer({ path: 'generaloffers', status: 500, times: 1 });
+  await backEnd.answer({ path: 'generaloffers', body: REFUSED, times: 1 });
   await visitOffer();
   await closeAlert();
   await expect(page.getByRole('alertdialog')).toBeHidden();

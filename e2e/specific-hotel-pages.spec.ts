@@ -5,6 +5,7 @@ import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
 import { fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, pressBack } from './phone.ts';
+import { REFUSED } from './submitting.ts';
 
 const CRUISE = '/specific-hotel-pages/pemmory';
 const QUELLIS = '/specific-hotel-pages/quellis';
@@ -122,6 +123,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
 }) => {
   expectedErrors.push(/viewcruisebooking|fastcheckin/);
   await backEnd.answer({ path: 'viewcruisebooking', body: { BookingInfo: { BookingFor: { NumberPax: 2 } } }, times: 1 });
+  await backEnd.answer({ path: 'viewcruisebooking', body: REFUSED, times: 1 });
   await backEnd.answer({ path: 'viewcruisebooking', status: 500, times: 1 });
   await open(`${CRUISE}/fast-check-in`, 'Pemmory');
   const send = button(page, 'Send');
@@ -129,7 +131,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
   await page.keyboard.press('Enter');
   await expect(send).toBeDisabled();
   await type(page, field(page, 'Last name or e-mail'), 'Marlow');
-  for (const message of [FAILED, 'We couldn’t find this booking']) {
+  for (const message of [FAILED, FAILED, 'We couldn’t find this booking']) {
     await press(page, send);
     await dismiss(page, message);
   }
@@ -140,7 +142,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
   expect(await autofilled(page.locator('app-person-form').last())).toEqual([]);
   const SessionInfo = { Profile: 'P', Language: 'ENG', Version: '1' };
   const lookUp = { SessionInfo, BookingContext: { BookingNo: '730418', Email: '', PaxName: 'Marlow', LockBooking: 'F' } };
-  expect(await bodies(backEnd, 'viewcruisebooking')).toEqual(json(lookUp, lookUp, lookUp));
+  expect(await bodies(backEnd, 'viewcruisebooking')).toEqual(json(lookUp, lookUp, lookUp, lookUp));
 
   const jonas = section(page, 'Participant 2');
   await press(page, button(page, /Participant 2.*Details are missing/));

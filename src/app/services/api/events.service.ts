@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import type { AppLanguage } from '../../configurations/model';
 import type { CalendarEventEntry, EventCategory, EventRecord, EventsByDay } from '../../models/event-record';
 import type { NumberOrText } from '../../models/number-or-text';
-import type { ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { SessionState } from '../utils/session/session-state.service';
@@ -34,7 +34,7 @@ export class EventsService {
   getSevenDaysEvents(categories?: string, selectedHotelId?: NumberOrText | null): Observable<SevenDays> {
     const url = guestApi`public/event/sevendays/list/${selectedHotelId || storedHotel()}.json/${languageCode()}`;
     const allHotels = !!environment.hotelEnvironment.config.global.fetchEventsFromAllHotels && !selectedHotelId;
-    return this.http.post<SevenDays>(inCategories(url, categories), { allHotels });
+    return this.http.post<SevenDays>(inCategories(url, categories), { allHotels }).pipe(map(requireAnswer));
   }
 
   readonly getMajorEvents = (selectedHotelId?: NumberOrText | null) =>
@@ -42,7 +42,9 @@ export class EventsService {
   readonly getAllEvents = (categories?: string) =>
     this.http.get<Categories>(inCategories(guestApi`public/eventcategory/all/list/${storedHotel()}.json/${languageCode()}`, categories));
   readonly getEvent = (id: NumberOrText, date: string, locale: AppLanguage = 'en') =>
-    this.http.post<ResultOf<EventRecord | null>>(guestApi`public/event/getevent/${languageCode(locale)}`, { id, date });
+    this.http
+      .post<ResultOf<EventRecord | null>>(guestApi`public/event/getevent/${languageCode(locale)}`, { id, date })
+      .pipe(map(requireAnswer));
 
   setSevenDayEvents(events: SevenDays): void {
     this.sevenDayEvents = events;

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { mergeMap, Observable, of, throwError } from 'rxjs';
+import { map, mergeMap, Observable, of, throwError } from 'rxjs';
 import { globalVariables } from '../../configurations/global-variables';
 import type {
   CheckInFormFields,
@@ -11,7 +11,7 @@ import type {
   NpCheckInRequest,
 } from '../../models/check-in/fast-check-in';
 import type { NumberOrText } from '../../models/number-or-text';
-import { isMarkedRefused, messageIn } from '../../models/result-envelope';
+import { isMarkedRefused, messageIn, requireAnswer } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode, textByLanguage } from '../utils/language/language';
 import { HttpService } from './http.service';
@@ -30,7 +30,7 @@ export class FastCheckInService {
   readonly getReservationByConfirmationNumber = (data: CheckInLookup) =>
     this.http.post<FastCheckInLookupReply | null>(guestApi`public/gcloudfastcheckin/api/get-reservation`, data);
   readonly getFormFields = (hotelId: NumberOrText) =>
-    this.http.get<CheckInFormFields | null>(guestApi`public/fastcheckin/jsonform/${hotelId}/${languageCode()}`);
+    this.http.get<CheckInFormFields | null>(guestApi`public/fastcheckin/jsonform/${hotelId}/${languageCode()}`).pipe(map(requireAnswer));
 
   readonly postCheckIn = (data: FastCheckInRequest) => this.submit(guestApi`public/gcloudfastcheckin/api/submit`, data);
   readonly postNpCheckIn = (data: NpCheckInRequest, facilityCode: string) =>

@@ -98,11 +98,13 @@ export abstract class GuestRecords {
 
   /** The questions of a questionnaire, "-1" for the property's default one; without an id, all that concern the guest. */
   readonly feedbackList = (questionnaire?: NumberOrText) =>
-    this.http.get<ResultOf<readonly FeedbackCategory[]>>(
-      questionnaire
-        ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
-        : guestApi`questioncategory/v4/show.json/${languageCode()}`,
-    );
+    this.http
+      .get<ResultOf<readonly FeedbackCategory[]>>(
+        questionnaire
+          ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
+          : guestApi`questioncategory/v4/show.json/${languageCode()}`,
+      )
+      .pipe(map(requireAnswer));
   readonly feedback = (answers: FeedbackAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/v3/receive.json`, answers);
   readonly getShortFeedbackQuestions = (reservationId: NumberOrText) =>
     this.http.get<ShortFeedback>(guestApi`public/shortfeedback/${reservationId}`);
@@ -161,7 +163,7 @@ export abstract class GuestRecords {
     const toursOf = (cardno: string) =>
       this.cruise
         .viewStatements(cardno)
-        .pipe(map((statement) => bookedTours(requireAnswer(statement)).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
+        .pipe(map((statement) => bookedTours(statement).map(({ abbrv, startdate }): BookedTour => [abbrv, startdate])));
     return this.whenStay().pipe(switchMap(({ pmsReservationId }) => (pmsReservationId ? toursOf(pmsReservationId) : of(null))));
   }
 

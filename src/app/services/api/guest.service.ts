@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { map } from 'rxjs';
 import type { AppointmentReply, AppointmentRequest, AppointmentsReply, AppointmentsRequest } from '../../models/appointment';
 import type { CheckInAnswers, CheckInQuestion } from '../../models/check-in/questionnaire';
 import type {
@@ -11,7 +12,7 @@ import type {
 } from '../../models/guest-request';
 import type { RoomServiceContactRequest } from '../../models/in-room-dining/contact.request';
 import type { NumberOrText } from '../../models/number-or-text';
-import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { HttpService } from './http.service';
@@ -30,16 +31,18 @@ export class GuestService {
   readonly wakeUp = (data: WakeUpRequest) => this.http.post<ResultEnvelope>(guestApi`wakeup/v2/receive.json`, data);
   readonly contact = (data: RoomServiceContactRequest) => this.http.post<ResultEnvelope>(guestApi`ContactMe/v3/receive.json`, data);
 
-  readonly amenitiesList = () => this.http.get<ResultOf<readonly AmenityType[]>>(guestApi`amenitytype/list.json/${languageCode()}`);
+  readonly amenitiesList = () =>
+    this.http.get<ResultOf<readonly AmenityType[]>>(guestApi`amenitytype/list.json/${languageCode()}`).pipe(map(requireAnswer));
   readonly amenities = (data: TypedRequest) => this.http.post<ResultEnvelope>(guestApi`amenity/v3/receive.json`, data);
 
-  readonly transportType = () => this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationtype/list/${languageCode()}`);
+  readonly transportType = () =>
+    this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationtype/list/${languageCode()}`).pipe(map(requireAnswer));
   readonly transportDestination = () =>
-    this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationdestination/list/${languageCode()}`);
+    this.http.get<ResultOf<readonly RequestChoice[]>>(guestApi`transportationdestination/list/${languageCode()}`).pipe(map(requireAnswer));
   readonly transport = (data: TransportRequest) => this.http.post<ResultEnvelope>(guestApi`transportation/v2/receive`, data);
 
   readonly checkinform = (hotelId: NumberOrText) =>
-    this.http.get<Questionnaire>(guestApi`fastcheckin/v2/show.json/${hotelId}/${languageCode()}`);
+    this.http.get<Questionnaire>(guestApi`fastcheckin/v2/show.json/${hotelId}/${languageCode()}`).pipe(map(requireAnswer));
   readonly checkin = (data: CheckInAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/fastcheckin/v2/receive.json`, data);
 
   readonly mb_submit_date = (data: AppointmentsRequest) => this.http.post<AppointmentsReply>(guestApi`getappointments`, data);

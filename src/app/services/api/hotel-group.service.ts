@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { map } from 'rxjs';
 import type { HotelGroup, HotelRecord, HotelRequest } from '../../models/hotel-group';
-import type { ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
@@ -13,8 +13,9 @@ export class HotelGroupService {
   private readonly http = inject(HttpService);
 
   readonly fetchFilteredHotels = (req: HotelRequest) =>
-    this.http
-      .post<{ readonly hotels?: readonly Partial<HotelGroup>[] | null }>(guestApi`public/hoteldetails`, req)
-      .pipe(map(({ hotels }) => ({ hotels: (hotels ?? []).filter(hasProperties) })));
+    this.http.post<{ readonly hotels?: readonly Partial<HotelGroup>[] | null }>(guestApi`public/hoteldetails`, req).pipe(
+      map(requireAnswer),
+      map(({ hotels }) => ({ hotels: (hotels ?? []).filter(hasProperties) })),
+    );
   readonly fetchHotels = () => this.http.get<ResultOf<readonly HotelRecord[]>>(guestApi`hotels`);
 }

@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { EMPTY, filter, retry, switchMap } from 'rxjs';
+import { EMPTY, filter, map, retry, switchMap } from 'rxjs';
 import { LocalStorage } from '../../constants/local-storage';
 import type { HotelSettings } from '../../models/hotel-settings';
-import type { ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
 import { hotelSettings } from '../utils/session/hotel-settings';
@@ -26,7 +26,7 @@ export class HotelSettingsService {
   }
 
   readonly get = (hotelId: number) =>
-    this.http.get<Partial<ResultOf<HotelSettings | null>> | null>(guestApi`hotelsettings/${hotelId}/list.json`);
+    this.http.get<Partial<ResultOf<HotelSettings | null>> | null>(guestApi`hotelsettings/${hotelId}/list.json`).pipe(map(requireAnswer));
 
   /** Fetches the settings with every page tree. A failed request leaves them as they are, and is retried after the next navigation. */
   start(): void {

@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
+import { map } from 'rxjs';
 import type { FoodMenu } from '../../models/in-room-dining/food-menu';
 import type { OrderRequest, PriceReply } from '../../models/in-room-dining/order.request';
-import type { ResultEnvelope, ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import { FoodOrder } from '../data/food-order';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
@@ -20,7 +21,8 @@ export class InRoomDiningService extends FoodOrder {
       roomNumber: this.details()?.room ?? null,
     });
 
-  readonly fetchTotalPrice = (request: OrderRequest) => this.http.post<PriceReply | null>(guestApi`roomservice/calculatecart`, request);
+  readonly fetchTotalPrice = (request: OrderRequest) =>
+    this.http.post<PriceReply | null>(guestApi`roomservice/calculatecart`, request).pipe(map(requireAnswer));
 
   readonly sendOrder = (request: OrderRequest) => this.http.post<ResultEnvelope>(guestApi`roomservice/v4/receive.json`, request);
 }

@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
+import { map } from 'rxjs';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { GeneralOffer, TipOfferItem } from '../../models/offer';
-import type { ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { SessionState } from '../utils/session/session-state.service';
@@ -22,10 +23,10 @@ export class OffersService {
   }
 
   readonly tipOfTheDay = (hotelId: NumberOrText, device: string) =>
-    this.http.get<TipOfferReply>(guestApi`tipperday/v3/${hotelId}/list.json/${device}/${languageCode()}`);
+    this.http.get<TipOfferReply>(guestApi`tipperday/v3/${hotelId}/list.json/${device}/${languageCode()}`).pipe(map(requireAnswer));
 
   readonly offerOfTheDay = (hotelId: NumberOrText, device: string) =>
-    this.http.get<TipOfferReply>(guestApi`offerperday/v3/${hotelId}/list.json/${device}/${languageCode()}`);
+    this.http.get<TipOfferReply>(guestApi`offerperday/v3/${hotelId}/list.json/${device}/${languageCode()}`).pipe(map(requireAnswer));
 
   /** Reports whether the guest opened or closed a tip or an offer. */
   readonly respondToTipOfferOfTheDay = (hotelId: NumberOrText, offerId: NumberOrText, response: 'open' | 'close') =>
@@ -33,9 +34,9 @@ export class OffersService {
 
   generalOffers(hotelId: NumberOrText, locale = 'en_us') {
     const code = ['en_us', 'en'].includes(locale) ? 'en_us' : `${locale}-${locale}`;
-    return this.http.get<Partial<ResultOf<{ readonly offers?: readonly GeneralOffer[] }>>>(
-      guestApi`generaloffers/${hotelId}/offers.json/${code}`,
-    );
+    return this.http
+      .get<Partial<ResultOf<{ readonly offers?: readonly GeneralOffer[] }>>>(guestApi`generaloffers/${hotelId}/offers.json/${code}`)
+      .pipe(map(requireAnswer));
   }
 
   setGeneralOffers(offers: readonly GeneralOffer[]): void {

@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
+import { map } from 'rxjs';
 import type {
   Advised,
   CabinMember,
@@ -15,6 +16,7 @@ import type {
 import type { FacilityGroup } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
 import { textOf } from '../../models/records';
+import { requireAnswer } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
@@ -39,23 +41,27 @@ export class PemmoryApiService {
     this.client.get<{ readonly inShip?: unknown; readonly hotelId?: NumberOrText } | null>(guestApi`public/pemmory/config`);
 
   readonly viewCruiseBooking = (body: CruiseBookingRequest) =>
-    this.http.post<(CruiseBooking & Advised) | null>(guestApi`public/pemmory/viewcruisebooking`, body);
+    this.http.post<(CruiseBooking & Advised) | null>(guestApi`public/pemmory/viewcruisebooking`, body).pipe(map(requireAnswer));
   readonly fastCheckIn = (body: CruiseBooking) => this.http.post<Advised | null>(guestApi`public/pemmory/fastcheckin`, body);
 
   readonly viewStatements = (cardno: CardNumber) =>
-    this.http.post<CruiseStatement | null>(guestApi`public/pemmory/getexpenses`, { cardno });
+    this.http.post<CruiseStatement | null>(guestApi`public/pemmory/getexpenses`, { cardno }).pipe(map(requireAnswer));
   /** The itinerary's entries, as a list or as the values of a record. */
-  readonly myCruise = (cardno: CardNumber) => this.http.post<object | null>(guestApi`public/pemmory/mycruise`, { cardno });
+  readonly myCruise = (cardno: CardNumber) =>
+    this.http.post<object | null>(guestApi`public/pemmory/mycruise`, { cardno }).pipe(map(requireAnswer));
 
   readonly availableTours = (cardno: CardNumber) =>
-    this.http.post<{ readonly result?: readonly FacilityGroup[] } | null>(guestApi`public/pemmory/excursions`, { cardno });
+    this.http
+      .post<{ readonly result?: readonly FacilityGroup[] } | null>(guestApi`public/pemmory/excursions`, { cardno })
+      .pipe(map(requireAnswer));
   readonly cabinMembers = (cardno: CardNumber, excode: string | undefined) =>
     this.http.post<CabinMember[] | Advised | null>(guestApi`public/pemmory/cabinmembers`, { cardno, excode });
   readonly bookTour = (id: string | undefined, cardno: CardNumber, affiliateNos: readonly CabinMember['cardno'][]) =>
     this.http.post<TourBookingReply | null>(guestApi`public/pemmory/v2/bookexcursion`, { id, cardno, affiliateNos });
 
-  readonly crewCategories = () => this.http.get<readonly CrewCategory[] | null>(guestApi`public/pemmory/crew/categories`);
+  readonly crewCategories = () =>
+    this.http.get<readonly CrewCategory[] | null>(guestApi`public/pemmory/crew/categories`).pipe(map(requireAnswer));
   readonly crewListByCategory = (body: { readonly personalId?: string; readonly categoryCode?: string }) =>
-    this.http.post<Crew | null>(guestApi`public/pemmory/crew/bycategory`, body);
+    this.http.post<Crew | null>(guestApi`public/pemmory/crew/bycategory`, body).pipe(map(requireAnswer));
   readonly voteCrew = (body: CrewVote) => this.http.post<CrewVoteReply | null>(guestApi`public/pemmory/crew/vote`, body);
 }

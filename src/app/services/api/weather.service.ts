@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { type Observable, of } from 'rxjs';
+import { map, type Observable, of } from 'rxjs';
+import { requireAnswer } from '../../models/result-envelope';
 import type { Forecast } from '../../models/weather';
 import { guestApi } from '../utils/backend/addresses';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -19,6 +20,8 @@ export class WeatherService {
   get(): Observable<Forecast | null> {
     const [, path] = /2\.5\/(.+)/s.exec(this.trees.getZelmarConfig()?.globals.Weather ?? '') ?? [];
     // The path goes out with its query, unencoded, so its dot segments could lead to another endpoint.
-    return path && resolved(PROXY + path).startsWith(resolved(PROXY)) ? this.http.get<Forecast | null>(PROXY + path) : of(null);
+    return path && resolved(PROXY + path).startsWith(resolved(PROXY))
+      ? this.http.get<Forecast | null>(PROXY + path).pipe(map(requireAnswer))
+      : of(null);
   }
 }
