@@ -16,6 +16,8 @@ const layouts: readonly [set: PropertyName, app: string, tile: string, screen: s
   ['CalverinResort', 'Calverin Resort', 'Eat & drink', 'Eat & drink'],
   ['Brannock', 'Brannock Bay', 'Experiences', 'EXPERIENCES'],
   ['Dessarine', 'Dessarine', 'What’s on', 'What’s on'],
+  // Its lists hold a heading in a picture that isn't displayed.
+  ['Drumvale', 'Drumvale Sands', 'Eat & drink', 'Eat & drink'],
   ['Pellathor', 'Pellathor', 'Eat & drink', 'EAT & DRINK'],
   ['StayvaneDemo', 'Stayvane Demo', 'Eat & drink', 'Eat & drink'],
 ];
@@ -35,6 +37,20 @@ for (const [set, app, tile, screen] of layouts) {
     await expect(button(page, tile)).toBeFocused();
   });
 }
+
+test('the way back from home leads to the property that the guest has chosen, though the side menu goes meanwhile', async ({
+  open,
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('walkthroughNeverShow', 'true'));
+  await open('/', 'Brannock');
+  await press(page, button(page, 'Brannock Bay'));
+  const menu = page.locator('ion-menu');
+  await menu.waitFor({ state: 'attached' });
+  await page.goBack();
+  await expect(menu).toHaveCount(0);
+  await expect(button(page, 'Brannock Bay')).toBeFocused();
+});
 
 test('the events have a name also where a tab without a caption leads to them', async ({ open, page }) => {
   await open('/tabs/home', 'Gorvath');

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -21,6 +21,7 @@ import { injectTexts } from '../../services/utils/language/texts';
 import { arrivals, browserSteps } from '../../services/utils/routing/browser-steps';
 import { RememberedLogin } from '../../services/utils/session/remembered-login.service';
 import { LoaderService } from '../../services/utils/view/loader.service';
+import { ScreenFocus } from '../../services/utils/view/screen-focus.service';
 import { SideMenuService } from '../../services/utils/view/side-menu.service';
 import { BuildLineComponent } from '../page/build-line/build-line.component';
 import { MainButtonsComponent } from './main-buttons/main-buttons.component';
@@ -87,6 +88,9 @@ export class MainMenuComponent {
         takeUntilDestroyed(),
       )
       .subscribe(() => (this.menu().swipeGesture = router.url.startsWith('/tabs')));
+    // Ionic's menu goes with the tabs, and then takes the focus from the screen to which the guest has returned.
+    const focus = inject(ScreenFocus);
+    inject(DestroyRef).onDestroy(() => setTimeout(() => focus.recover()));
   }
 
   protected menuOpened(): void {

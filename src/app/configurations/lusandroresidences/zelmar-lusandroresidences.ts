@@ -8,7 +8,7 @@ export const lusandroResidences = pageTree(
   { id: 821, tiles: [822, 823, 828] },
   {
     // With the placeholder for a picture, the home shows this page as a heading without a card.
-    822: detail('My bookings', ['aaaa'], 'Your villa host books tables, tee times and treatments for you: dial 7 from the villa.'),
+    822: detail('My bookings', ['aaaa'], 'Your villa host can also book tables, tee times and treatments for you: dial 7 from the villa.'),
     823: list('Restaurants', [824, 825, 826, 827]),
     824: detail('Thalassa', ['thalassa-terrace.jpg']),
     825: detail('The Olive Press', ['olive-press.jpg']),

@@ -67,7 +67,7 @@ export class ScreenFocus {
   }
 
   /** Finds a new place for a focus that got lost, as a submit button's does while it is disabled. */
-  private recover(): void {
+  recover(): void {
     if (document.activeElement === document.body) this.focus();
   }
 
@@ -97,7 +97,7 @@ export class ScreenFocus {
   private headings(): HTMLElement[] {
     const withText = (selector: string) =>
       [...(this.page?.querySelectorAll<HTMLElement>(selector) ?? [])].filter(
-        (heading) => heading.textContent.trim() && !heading.closest('.ion-page-hidden'),
+        (heading) => heading.textContent.trim() && heading.getClientRects().length,
       );
     const own = withText('h1');
     const titles = withText('app-page-header ion-title span');
