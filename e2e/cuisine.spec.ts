@@ -5,8 +5,9 @@ import { expectAccessible } from './axe.ts';
 import { FAILED } from './booking-steps.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { onPhone, pressBack } from './phone.ts';
 import { REFUSED } from './submitting.ts';
-import { visit } from './visit.ts';
+import { arrived, visit } from './visit.ts';
 
 const LIST = '/tabs/home/cuisine';
 const THALASSA = `${LIST}/availability?restaurant=Thalassa&restaurantId=101`;
@@ -277,6 +278,24 @@ test.describe('reserving', () => {
     await expect(page).toHaveURL(LIST);
   });
 
+  test('leads on to the restaurants, also past a message that the guest has tapped meanwhile', async ({ open, page, backEnd }) => {
+    const tell = await onPhone(page);
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    await open(LIST, 'Yavrel');
+    await visit(page, THALASSA);
+    await sendForm(page, { adults: 1 });
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '4' } } });
+    await expect(page).toHaveURL('/bookings');
+    await arrived(page);
+    await pressBack(page);
+    await button(page, '21:00').click();
+    await button(page, 'RESERVE').click();
+    await expect(page).toHaveURL(`${LIST}/confirmation`);
+    await settled(page);
+    await page.goBack();
+    await expect(page).toHaveURL(LIST);
+  });
+
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {
     await page.addInitScript(() => {
       Object.assign(localStorage, { loggedInWithRoom: '1', hotelId: '2', groupHotelId: '2' });
@@ -462,6 +481,8 @@ test.describe('who may reserve', () => {
     await answer(page, 'You have exceeded');
     await expect(page).toHaveURL('/tabs/home');
     await expect(page.locator('ion-modal')).toHaveCount(0);
+    // The alert has closed the dialog below it, too.
+    await expect(page.getByRole('navigation')).toBeVisible();
   });
 });
 

@@ -3,7 +3,7 @@ import { choose, expect, servedTree, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
 import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
-import { answerNative, callsOf, onPhone, type PhoneAnswers } from './phone.ts';
+import { answerNative, callsOf, onPhone, type PhoneAnswers, pressBack } from './phone.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
@@ -117,6 +117,18 @@ test.describe('Mobile keys', () => {
     expect(paths).toEqual(['a%2Fb%3Fc%40marlow.example', 'ada%40marlow.example']);
     expect(log.join()).toMatch(/device\/validate\/…: 500/);
     expect(log.join()).not.toMatch(/token|marlow/);
+  });
+
+  test('the phone’s back button cancels the prompt for the code, and leaves its page open', async ({ open, page }) => {
+    const tell = await onPhone(page, PHONE);
+    await open('/keys', 'StayvaneDemo');
+    await tell('registration', TOKEN);
+    await button(page, 'Register this phone').click();
+    await expect(page.getByRole('spinbutton')).toBeFocused();
+    await pressBack(page);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await expect(page).toHaveURL('/keys');
+    await expect(button(page, 'Register this phone')).toBeVisible();
   });
 
   test('a prompt that is cancelled while it opens can be opened again', async ({ open, page }) => {

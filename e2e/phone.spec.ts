@@ -1,5 +1,5 @@
 import { choose, expect, test } from './app.ts';
-import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
+import { answerNative, callsOf, nativeCalls, onPhone, pressBack } from './phone.ts';
 
 test('a link for another property starts the app anew for it, and the guest is gone', async ({
   open,
@@ -36,12 +36,14 @@ test('an app that is too old sends its guest to the store, until the next look s
   await backEnd.answer({ path: 'version/update', body: {} });
   await open('/', 'Yavrel');
   await expect(page.getByRole('alertdialog', { name: 'Update Required' })).toBeVisible();
+  await pressBack(page);
   await backEnd.answer({ path: '/android/version', body: { status: '0' } });
   await tell('resume');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect
     .poll(async () => (await backEnd.requests('version/update')).map(({ body }) => body))
     .toEqual(['{"appName":"yavrel","platform":"android","latestVersion":"4.4.2"}']);
+  expect(await nativeCalls(page)).not.toContain('App.minimizeApp {}');
 });
 
 test.describe('A new version', () => {
@@ -173,6 +175,19 @@ test.describe('a tapped message or an opened link closes what would cover its sc
     await expect(page.locator('app-map')).toBeHidden();
     await expect(alert).toBeVisible();
   });
+});
+
+test('the phone’s back button closes a dialog below a notice, and not its page', async ({ open, page, logIn }) => {
+  const tell = await onPhone(page);
+  await logIn();
+  await open('/tabs/home/wake-up');
+  await page.locator('app-date-field').first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await tell('pushNotificationReceived', { data: { b: '0', title: 'Beach fire', message: 'Tonight at nine.' } });
+  await expect(page.locator('ion-toast').getByText('Tonight at nine.')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL('/tabs/home/wake-up');
 });
 
 test('the phone’s back button is locked only while home is on top', async ({ open, page }) => {

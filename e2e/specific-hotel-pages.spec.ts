@@ -374,6 +374,26 @@ test.describe('Logged in', () => {
     await tap(page, 'Back', /data=12/);
   });
 
+  test('a refused excursion leads back to its page, also past a message that the guest has tapped meanwhile', async ({
+    open,
+    page,
+    backEnd,
+  }) => {
+    const tell = await onPhone(page);
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    await backEnd.answer({ path: 'bookexcursion', body: { result: { nor: '0', msg: 'Sold out' } } });
+    await open(`${CRUISE}/book-your-excursions`, 'Pemmory');
+    await tap(page, 'The Blue Islets', /final-view-holder/);
+    await tap(page, 'Book now', /book-excursion/);
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '4' } } });
+    await arrive(page, /bookings$/);
+    await tap(page, 'Back', /book-excursion/);
+    await button(page, 'Book now').click();
+    await dismiss(page, 'Sold out');
+    await arrive(page, /final-view-holder/);
+    await tap(page, 'Back', /book-your-excursions/);
+  });
+
   test('votes are given and withdrawn; a refused or failed one changes nothing', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/crew\/vote/);
     await open(`${CRUISE}/crew-categories`, 'Pemmory');

@@ -11,6 +11,7 @@ import { UserService } from './services/api/user.service';
 import { offersProperties } from './services/utils/session/stored-hotel';
 import { FirebaseAnalyticsService } from './services/utils/device/firebase-analytics.service';
 import { prepareChoicePopovers } from './services/utils/dialogs/choice-popovers';
+import { completeDialogs } from './services/utils/dialogs/complete-dialogs';
 import { NetworkStateService } from './services/utils/dialogs/network-state.service';
 import { ShowToastService } from './services/utils/dialogs/show-toast.service';
 import { LanguageService } from './services/utils/language/language.service';
@@ -60,6 +61,7 @@ export class AppComponent {
     this.fetchZelmar();
     inject(HotelSettingsService).start();
     prepareChoicePopovers();
+    completeDialogs();
   }
 
   /** Lazy-loads the native start-up code, so that a browser never downloads it. */

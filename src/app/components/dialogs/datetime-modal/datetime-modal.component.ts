@@ -28,6 +28,8 @@ const completeRoles = (calendar: ShadowRoot): (() => void) => {
     wheels?.addEventListener('ionPopoverDidDismiss', backToTime);
   };
   new MutationObserver(complete).observe(calendar, { subtree: true, childList: true, attributeFilter: ['class'] });
+  // On a slow phone, the calendar may stand already.
+  complete();
   return () => void wheels?.dismiss();
 };
 

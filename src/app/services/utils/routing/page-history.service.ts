@@ -13,6 +13,8 @@ interface OpenPage {
   readonly url: string;
   /** The navigation that has opened it. */
   readonly id: number;
+  /** The place in the browser's history where it was last on top. */
+  readonly position: number;
 }
 
 /** Tracks what Ionic and the browser don't expose: the pages on the stack, and the history entries that signing in has added. */
@@ -35,7 +37,7 @@ export class PageHistory {
   /** How many history entries back the screen lies that signing in has interrupted; undefined if there is none. */
   signInSteps?: number;
 
-  /** The URLs of the page on top and of the one below it. */
+  /** The step that the way back undoes: `from` the page below, `to` the one on top. Both are URLs. */
   readonly lastStep = computed(() => ({ from: this.stack().at(-2)?.url, to: this.stack().at(-1)?.url }));
 
   constructor() {
@@ -68,6 +70,12 @@ export class PageHistory {
   /** Identifies the page to which Ionic would return at a URL, also one below home. */
   heldId(page: string): number | undefined {
     return this.stack().findLast(({ url }) => pageOf(url) === page)?.id;
+  }
+
+  /** How far back in the browser's history the page `count` below the top lies: pages that the guest has left may stand between the two. */
+  stepsBackTo(count: number): number {
+    const page = this.stack().at(-1 - count);
+    return page ? this.steps.position - page.position : count;
   }
 
   clear(): void {
@@ -144,10 +152,11 @@ export class PageHistory {
 
   private updateStack({ id }: NavigationEnd): void {
     this.stack.update((pages) => {
-      const position = this.positionOf(currentPage(this.router));
-      // As Ionic does: a step back to a page that has gone, as after a reload, leaves no other.
-      const below = position === undefined && this.isBrowserStep && this.step < 0 ? [] : pages.slice(0, position);
-      return [...below, { url: this.router.url, id: pages[position ?? -1]?.id ?? id }];
+      const index = this.positionOf(currentPage(this.router));
+      // As Ionic does: a page that opens in place of another ends it, and a step back to one that has gone, as after a reload, ends all.
+      const replaced = this.router.currentNavigation()?.extras.replaceUrl ? 1 : 0;
+      const kept = this.isBrowserStep && this.step < 0 ? 0 : pages.length - replaced;
+      return [...pages.slice(0, index ?? kept), { url: this.router.url, id: pages[index ?? -1]?.id ?? id, position: this.steps.position }];
     });
   }
 

@@ -83,10 +83,11 @@ export class ScreenService {
    */
   async leave(root?: string): Promise<void> {
     const { from } = this.history.lastStep();
-    // A sign-in page has given way to this one there.
-    if (root || !from || isBeforeLogin(pageOf(from))) return this.replace(root ?? '/');
+    const steps = this.history.stepsBackTo(1);
+    // A sign-in page has given way to this one there. Without a step, the browser would reload the app.
+    if (root || !from || !steps || isBeforeLogin(pageOf(from))) return this.replace(root ?? '/');
     this.isLeaving = true;
-    await this.stepBack(1);
+    await this.stepBack(steps);
     this.isLeaving = false;
   }
 
@@ -133,7 +134,8 @@ export class ScreenService {
 
   /** Opens a screen in place of the top `count` pages, also in the browser's history: the end of a flow that back must not reopen. */
   async openInstead(count: number, path: string, options: NavigationOptions = {}): Promise<void> {
-    if (count > 1) await this.stepBack(count - 1);
+    const steps = count > 1 && this.history.stepsBackTo(count - 1);
+    if (steps) await this.stepBack(steps);
     await this.openNew(path, {}, { ...options, replaceUrl: true });
   }
 
