@@ -8,6 +8,7 @@ import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
 import { answerNative, callsOf, onPhone, pressBack } from './phone.ts';
 import { REFUSED } from './submitting.ts';
+import { openMenu } from './visit.ts';
 
 const SUBMIT = 'gcloudfastcheckin/api/submit';
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64');
@@ -378,6 +379,37 @@ test.describe('Fast check-in', () => {
     await button(page, /^Check in online/).click();
     await toGuestsByDates(page);
     await expect(page.getByText('Who is coming?')).toBeVisible();
+  });
+
+  test('a tapped message interrupts it, also while it is sent: the side menu finds what was begun from a tile', async ({
+    open,
+    page,
+    backEnd,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/api\/submit/);
+    const tell = await onPhone(page);
+    await open('/tabs/home', 'Harrowdel');
+    await button(page, /^Guest services/).click();
+    await button(page, /^Check in online/).click();
+    await toBookedGuests(page);
+    await go(page, 'Next', 2);
+    await sign(page);
+    await backEnd.answer({ path: SUBMIT, status: 400, times: 1 });
+    const release = await hold(page, SUBMIT);
+    await footer(page, 'Check in').click();
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', id: '33' } } });
+    await expect(page.locator('app-fast-check-in')).toHaveCount(0);
+    release();
+    await dismiss(page, 'Your entries are still here');
+
+    await openMenu(page);
+    await button(page.locator('ion-menu'), 'Online check-in').click();
+    await sign(page);
+    await footer(page, 'Check in').click();
+    await dismiss(page, 'You are checked in');
+    await expect(page).toHaveURL('/tabs/home');
+    expect((await bodies(backEnd)).map(({ customers }) => customers.length)).toEqual([2, 2]);
   });
 
   for (const [where, goBack] of [

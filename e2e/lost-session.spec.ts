@@ -8,6 +8,7 @@ import { go, still } from './food-steps.ts';
 import { hold } from './hold.ts';
 import { press } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
+import { onPhone } from './phone.ts';
 import { bodiesOf } from './submitting.ts';
 import { arrived, inPages, openMenu, visit } from './visit.ts';
 
@@ -95,6 +96,39 @@ for (const [set, ...flows] of forms) {
         else expect.soft(await entriesOn(page), url).not.toContain(TYPED);
       }
     }
+  });
+}
+
+for (const [set, url, start = HOME] of [
+  ['CalverinResort', '/chat', '/log-in'],
+  ['CalverinResort', '/feedback', '/log-in'],
+  ['CalverinResort', '/sign-up'],
+  ['StayvaneDemo', '/no-paper-fast-check-in'],
+  ['Pemmory', '/specific-hotel-pages/pemmory/fast-check-in'],
+] as const) {
+  test(`what is entered at ${url} waits where a tapped message leads away, but no password`, async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path: 'version', body: { status: '0' } });
+    const tell = await onPhone(page);
+    await enter(page);
+    await open(start, set);
+    if (start !== HOME) await logIn(page);
+    await expect(page.locator('app-home')).toBeVisible();
+    await arrived(page);
+    await visit(page, url);
+    await fillIn(page);
+    const entered = await entriesOn(page);
+    const passwords = page.locator('input[type=password]');
+    const secrets = await passwords.count();
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', id: '10' } } });
+    await expect(page).toHaveURL(/tabs/);
+    await page.goBack();
+    await arrived(page);
+    await expect(passwords).toHaveCount(secrets);
+    for (const password of await passwords.all()) {
+      await expect(password).toHaveValue('');
+      await password.fill(TYPED);
+    }
+    await expect.poll(() => entriesOn(page)).toBe(entered);
   });
 }
 

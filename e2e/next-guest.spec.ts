@@ -278,6 +278,52 @@ for (const [how, leave] of Object.entries(goodbyes)) {
   });
 }
 
+for (const how of ['a log-out', 'a lost session']) {
+  test(`after ${how}, what a tapped message has interrupted doesn’t wait for the next guest`, async ({ open, page }) => {
+    const tell = await onPhone(page);
+    const tapMessage = async (id: string) => {
+      await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', id } } });
+      await expect(page).toHaveURL(new RegExp(`data=${id}`));
+      await arrived(page);
+    };
+    const message = page.locator('app-new-message textarea');
+    const comments = page.locator('app-request textarea');
+    await open('/log-in');
+    await fill(page, ada);
+    await submitLogIn(page);
+    await expect(page).toHaveURL(HOME);
+    await visit(page, '/new-message');
+    await message.fill('Quokka calling');
+    await tapMessage('10');
+    await page.goBack();
+    await expect(message).toHaveValue('Quokka calling');
+    await tapMessage('10');
+    // The next one covers its page, which thus ends after the guest has left.
+    await visit(page, `${HOME}/cleaning`);
+    await comments.fill('Quokka at work');
+    await tapMessage('20');
+
+    if (how === 'a log-out') {
+      await openMenu(page);
+      await page.locator('app-profile-info').getByRole('button').click();
+      await button(page, 'Log out').click();
+      await expect(page).toHaveURL(HOME);
+      await visit(page, '/log-in');
+    } else {
+      await page.request.get('/backend/calverinresort/mobile/logout');
+      await visit(page, '/my-stay');
+      await expect(page).toHaveURL(/-in\?path=/);
+    }
+    await logInAsTheo(page);
+    await expect(page.locator('app-log-in')).toHaveCount(0);
+    await arrived(page);
+    await visit(page, '/new-message');
+    await expect(message).toHaveValue('');
+    await visit(page, `${HOME}/cleaning`);
+    await expect(comments).toHaveValue('');
+  });
+}
+
 test('after a lost session and a reload, the next guest isn’t led to the former one’s booking', async ({ open, page, logIn }) => {
   await logIn();
   await open(`${HOME}/cuisine/reservations?guest=Quokka`);

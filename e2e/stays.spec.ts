@@ -5,7 +5,8 @@ import { expectAccessible } from './axe.ts';
 import { bodies, button, card, confirm, enter, FAILED, settled } from './booking-steps.ts';
 import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
-import { goTo } from './visit.ts';
+import { onPhone } from './phone.ts';
+import { arrived, goTo, visit } from './visit.ts';
 
 const ITINERARY = '/tabs/home/my-list-reservations';
 const CANCELLED = /Confirmation\s*Your reservation has been cancelled/;
@@ -165,6 +166,30 @@ test.describe('connecting a booking', () => {
     await confirm(page, 'we have received it');
     await expect(page).toHaveURL('/tabs/home/profile');
     expect(await bodies(backEnd, 'connectbooking')).toHaveLength(1);
+  });
+
+  test('sends what the guest has corrected after a tapped message', async ({ open, page, logIn, backEnd }) => {
+    const tell = await onPhone(page);
+    await backEnd.answer({ path: 'version', body: { status: '0' } });
+    await enter(page, '1');
+    await logIn();
+    await open('/tabs/home', 'Zandrel');
+    await settled(page);
+    await visit(page, '/register-booking-main');
+    await fillGuest(page, '');
+    await page.keyboard.press('Enter');
+    await expect(page).toHaveURL(/details$/);
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', id: '10' } } });
+    await expect(page.locator('app-register-booking-main')).toHaveCount(0);
+    await arrived(page);
+    await visit(page, '/register-booking-main');
+    await page.getByRole('textbox', { name: 'First Name' }).fill('Thea');
+    await press(page, button(page, 'CONNECT BOOKING'));
+    await chooseStay(page, 1, 2);
+    await press(page, button(page, 'SUBMIT'));
+    await expect
+      .poll(() => bodies(backEnd, 'connectbooking'))
+      .toEqual([expect.stringContaining('"firstName":"Thea","lastName":"Lindqvist"')]);
   });
 
   for (const close of ['button', 'Escape']) {

@@ -62,7 +62,7 @@ export class RegisterBookingDetailsPage {
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
-  private readonly guest = injectEntry('guest', injectNavigationState().guest as ConnectBookingRequest | undefined);
+  private readonly guest = injectEntry<ConnectBookingRequest | undefined>('guest', undefined);
   protected readonly form = injectForm(
     () =>
       new FormGroup({
@@ -76,6 +76,11 @@ export class RegisterBookingDetailsPage {
         .fetchHotels()
         .pipe(map((reply) => recordsOf(reply?.result).filter(({ name }) => name && !EXCLUDED_HOTELS.includes(textOf(name).toLowerCase())))),
   });
+
+  constructor() {
+    const { guest } = injectNavigationState();
+    if (guest) this.guest.set(guest);
+  }
 
   protected onSubmit(): void {
     const { hotelId, days } = this.form.getRawValue();

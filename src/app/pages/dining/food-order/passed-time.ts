@@ -3,7 +3,7 @@ import { lastMinuteOf } from '../../../components/food-order/order-rules';
 import { AlertService, type Route } from '../../../services/utils/dialogs/alert.service';
 import { hasPassed } from '../../../services/utils/format/property-time';
 import { injectTexts } from '../../../services/utils/language/texts';
-import { onReturn } from '../../../services/utils/routing/current-page';
+import { onEnter } from '../../../services/utils/routing/current-page';
 import { injectEntry } from '../../../services/utils/view/entries';
 
 /**
@@ -12,7 +12,7 @@ import { injectEntry } from '../../../services/utils/view/entries';
  */
 export const injectPickedTime = (slotMinutes?: number): WritableSignal<string> => {
   const picked = injectEntry('time', '');
-  onReturn(() => {
+  onEnter(() => {
     if (hasPassed(lastMinuteOf(picked(), slotMinutes))) picked.set('');
   });
   return picked;

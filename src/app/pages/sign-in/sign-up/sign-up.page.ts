@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -29,6 +29,7 @@ import { SenderService } from '../../../services/utils/forms/sender.service';
 import { textByLanguage } from '../../../services/utils/language/language';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
+import { injectForm } from '../../../services/utils/view/entries';
 import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
 import { type ConsentRow, consentRows, namesDocuments, type SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
@@ -87,7 +88,9 @@ export class SignUpPage {
   /** Null until the translations have loaded, since they determine the required consents. */
   protected readonly translations = signal<SignInTexts | null>(null);
   protected readonly consents = signal<readonly ConsentRow[]>([]);
-  protected readonly form = new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) });
+  protected readonly form = injectForm(
+    () => new FormGroup({ entries: entries(), consents: new FormRecord<FormControl<boolean | null>>({}) }),
+  );
   /** Whether only a consent still disables the button. */
   protected readonly lacksConsent = toSignal(
     this.form.events.pipe(map(() => this.form.controls.entries.valid && this.form.controls.consents.invalid)),
@@ -98,6 +101,8 @@ export class SignUpPage {
 
   constructor() {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_Up);
+    // The other entries may outlast the page.
+    inject(DestroyRef).onDestroy(() => ['password', 'repeatPassword'].forEach((name) => this.form.get(['entries', name])?.reset()));
     void inject(TranslateService)
       .getAsync('signIn')
       .then((texts: SignInTexts) => this.addConsentControls(texts))

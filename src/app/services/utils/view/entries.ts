@@ -1,46 +1,62 @@
 import { DestroyRef, inject, Service, signal, type WritableSignal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { AbstractControl } from '@angular/forms';
-import { ActivatedRoute } from '@angular/router';
-import { injectPage } from '../routing/current-page';
+import { ActivatedRoute, Router } from '@angular/router';
+import { debounceTime, exhaustMap, filter, map, take } from 'rxjs';
+import { arrivals } from '../routing/browser-steps';
+import { currentPage, injectPage } from '../routing/current-page';
 import { SessionState } from '../session/session-state.service';
 
-/** What guests had entered on pages that were open when a session was lost. */
+type Kept = Map<string, unknown>;
+
+/** What the guest had entered on pages that a lost session, a message or a link has ended, by what each page is about. */
 @Service()
-class WaitingEntries extends Map<string, unknown> {
+class WaitingEntries {
+  /** The next guest gets another one, since a page may end only after its guest has left. */
+  ofGuest = new Map<string, Kept>();
+
   constructor() {
-    super();
-    inject(SessionState).ofWork(() => this.clear());
+    inject(SessionState).ofWork(() => (this.ofGuest = new Map()));
   }
 }
 
+/** What the calling page is about. The caption and the node's id that a tile adds don't tell: the side menu opens it without them. */
+const injectSubject = (): string => {
+  const { queryParams } = inject(ActivatedRoute).snapshot;
+  return injectPage().replace(/;caption=[^;/]*/, '') + JSON.stringify({ ...queryParams, caption: undefined, id: undefined });
+};
+
 /**
- * What the guest enters on the calling page. It ends with the page, unless the session was lost meanwhile: then it waits for the same
- * guest to log in and open that URL again. Make it in an injection context, with a text for what the page is about if the URL doesn't
- * tell, and keep no payment card in it.
+ * What the guest enters on the calling page. It ends with the page, unless the session was lost meanwhile, or a message or a link has led
+ * the guest away: then it waits for the same guest to open that URL again. Make it in an injection context, with a text for what the page is
+ * about if the URL doesn't tell, and keep no payment card in it.
  */
 export class Entries {
   private readonly session = inject(SessionState);
-  private readonly waiting = inject(WaitingEntries);
-  private readonly page = `${injectPage()} ${JSON.stringify(inject(ActivatedRoute).snapshot.queryParams)}`;
-  private readonly kept = new Map<string, unknown>();
+  private readonly waiting = inject(WaitingEntries).ofGuest;
+  private readonly subject: string;
+  private readonly kept: Kept;
   /** Before the next login, a page is anybody's. */
-  private isGuests = !this.session.isInterrupted;
+  private readonly isGuests = !this.session.isInterrupted;
 
-  constructor(private readonly about = '') {
+  /** Whether the guest finds the entries again once the page has ended. */
+  isWaiting = false;
+
+  constructor(about = '') {
+    this.subject = `${injectSubject()} ${about}`;
+    this.kept = (this.isGuests ? this.waiting.get(this.subject) : undefined) ?? new Map<string, unknown>();
+    this.takeBack();
+    this.waitOnArrivals();
     const { lostLogin } = this.session;
     inject(DestroyRef).onDestroy(() => {
-      const wasInterrupted = this.session.lostLogin !== undefined && this.session.lostLogin !== lostLogin;
-      if (this.isGuests && wasInterrupted) this.kept.forEach((entry, key) => this.waiting.set(key, entry));
+      if (this.session.lostLogin !== undefined && this.session.lostLogin !== lostLogin) this.wait();
     });
   }
 
-  /** Returns what `create` makes, such as a form, or the one that waits under that name. A late reply thus also resets the form in use. */
+  /** Returns what `create` makes, such as a form, or the one that is kept under that name. A late reply thus also resets the form in use. */
   keep<T>(name: string, create: () => T): T {
-    const key = `${this.page} ${this.about} ${name}`;
-    const entry = this.isGuests && this.waiting.has(key) ? (this.waiting.get(key) as T) : create();
-    if (this.isGuests) this.waiting.delete(key);
-    this.kept.set(key, entry);
-    return entry;
+    if (!this.kept.has(name)) this.kept.set(name, create());
+    return this.kept.get(name) as T;
   }
 
   /** Returns a signal for one entry. */
@@ -50,13 +66,45 @@ export class Entries {
 
   /** Call it when the entries have served their purpose, unless they are reset anyway. */
   forget(): void {
-    this.isGuests = false;
-    this.kept.forEach((_, key) => this.waiting.delete(key));
+    this.kept.clear();
+    this.takeBack();
+  }
+
+  /** A message mostly leads into the tabs, which ends all pages above them. Once the guest is back from there, nothing waits. */
+  private waitOnArrivals(): void {
+    const [page, router] = [injectPage(), inject(Router)];
+    arrivals
+      .pipe(
+        map(() => currentPage(router)),
+        filter((top) => top === page || !page.startsWith('/tabs/')),
+        exhaustMap((top) => {
+          this.wait();
+          return router.events.pipe(
+            // A login passes the page that it has interrupted on its way on.
+            debounceTime(0),
+            filter(() => !router.currentNavigation() && [top, page].includes(currentPage(router))),
+            take(1),
+          );
+        }),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.takeBack());
+  }
+
+  private wait(): void {
+    if (!this.isGuests) return;
+    this.waiting.set(this.subject, this.kept);
+    this.isWaiting = true;
+  }
+
+  private takeBack(): void {
+    if (this.isGuests) this.waiting.delete(this.subject);
+    this.isWaiting = false;
   }
 }
 
 /** Returns a signal for one entry of the calling page. */
-export const injectEntry = <T>(name: string, initial: T): WritableSignal<T> => new Entries().signal(name, initial);
+export const injectEntry = <T>(name: string, initial: T): WritableSignal<T> => new Entries(name).signal(name, initial);
 
 /** Returns the form of the calling page. */
-export const injectForm = <F extends AbstractControl>(create: () => F): F => new Entries().keep('form', create);
+export const injectForm = <F extends AbstractControl>(create: () => F): F => new Entries('form').keep('form', create);

@@ -90,7 +90,7 @@ export class GuestInfoStepComponent implements OnInit {
 
   ngOnInit(): void {
     const data = this.data();
-    if (data) this.form.setValue({ ...data, country: data.country.code });
+    if (data && this.form.pristine) this.form.setValue({ ...data, country: data.country.code });
   }
 
   goToNextStep(): void {

@@ -17,6 +17,7 @@ import { IsoCodeService } from '../../../../services/utils/forms/iso-code.servic
 import { SenderService } from '../../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../../services/utils/language/texts';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
+import { Entries } from '../../../../services/utils/view/entries';
 import { fullName } from '../../shared/full-name';
 import { Outcomes } from '../../shared/outcomes';
 import { PersonSectionComponent } from '../../shared/person-section.component';
@@ -60,6 +61,7 @@ export class FastCheckInComponent {
   protected readonly caption = injectUrlText('caption');
 
   private readonly cruise = inject(PemmoryApiService);
+  private readonly entries = new Entries();
   private readonly isoCodes = inject(IsoCodeService);
   private readonly sender = inject(SenderService);
   private readonly text = injectTexts();
@@ -67,11 +69,13 @@ export class FastCheckInComponent {
   private readonly section = viewChild.required<ElementRef<HTMLElement>>('section');
   protected readonly outcomes = new Outcomes();
 
-  protected readonly viewCruiseBookingForm = inject(NonNullableFormBuilder).group({
-    booking_number: ['', Validators.required],
-    surname_or_email: ['', Validators.required],
-  });
-  protected readonly session = signal<Session | undefined>(undefined);
+  protected readonly viewCruiseBookingForm = this.entries.keep('form', () =>
+    inject(NonNullableFormBuilder).group({
+      booking_number: ['', Validators.required],
+      surname_or_email: ['', Validators.required],
+    }),
+  );
+  protected readonly session = this.entries.signal<Session | undefined>('session', undefined);
   protected readonly participants = computed(() => {
     const session = this.session();
     if (!session) return [];
@@ -124,9 +128,9 @@ export class FastCheckInComponent {
       .submit(this.cruise.fastCheckIn(checkInBody(booking, entries)), { submission, creates: 'checkIn', failed: this.outcomes.failed })
       .subscribe((reply) => {
         const refusal = refusalIn(reply);
-        if (refusal !== undefined) this.outcomes.error(refusal, { submission });
-        else
-          this.outcomes.tell('Pemmory.FastCheckIn.Submit', this.text('Pemmory.FastCheckIn.SuccessMessage'), { next: 'back', submission });
+        if (refusal !== undefined) return this.outcomes.error(refusal, { submission });
+        this.entries.forget();
+        this.outcomes.tell('Pemmory.FastCheckIn.Submit', this.text('Pemmory.FastCheckIn.SuccessMessage'), { next: 'back', submission });
       });
   }
 }
