@@ -78,6 +78,7 @@ export class RegisterBookingDetailsPage {
   });
 
   constructor() {
+    // What has waited may be older.
     const { guest } = injectNavigationState();
     if (guest) this.guest.set(guest);
   }

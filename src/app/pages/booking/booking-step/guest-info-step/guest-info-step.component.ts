@@ -90,6 +90,7 @@ export class GuestInfoStepComponent implements OnInit {
 
   ngOnInit(): void {
     const data = this.data();
+    // A form that has waited may hold later changes.
     if (data && this.form.pristine) this.form.setValue({ ...data, country: data.country.code });
   }
 
