@@ -13,8 +13,9 @@ const hasDialogFocus = (control: Locator): Promise<boolean> =>
 /** Focuses a control using only the Tab key, which it presses `most` times at most. */
 export const tabTo = async (page: Page, control: Locator, most = 80): Promise<void> => {
   await control.waitFor();
-  // A dialog takes the focus once it has slid in, even from its own buttons.
-  await expect.poll(() => hasDialogFocus(control)).toBe(true);
+  // A dialog takes the focus once it has slid in, even from its own buttons. Later it may have none, as after a tap that took its button away.
+  const hasSlidIn = expect.poll(() => hasDialogFocus(control), { timeout: 3000 }).toBe(true);
+  await hasSlidIn.catch(() => undefined);
   for (let i = 0; i <= most; i++) {
     if (await control.evaluate((element) => element.matches(':focus, :focus-within'))) return;
     await page.keyboard.press('Tab');
