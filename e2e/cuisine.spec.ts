@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { addDays, format } from 'date-fns';
 import { type BackEnd, expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
-import { FAILED } from './booking-steps.ts';
+import { enter, FAILED } from './booking-steps.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
 import { ada, fill, submitLogIn } from './log-in-form.ts';
 import { onPhone, pressBack } from './phone.ts';
@@ -294,6 +295,29 @@ test.describe('reserving', () => {
     await settled(page);
     await page.goBack();
     await expect(page).toHaveURL(LIST);
+  });
+
+  test('takes no second table in a form that the guest has found again past a tapped message', async ({ open, page, backEnd }) => {
+    const tell = await onPhone(page);
+    const notes = page.getByRole('textbox', { name: 'ADDITIONAL NOTES' });
+    await enter(page);
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    await open(LIST, 'Yavrel');
+    await visit(page, THALASSA);
+    await sendForm(page, { adults: 1 });
+    await notes.fill('A birthday');
+    await button(page, '21:00').click();
+    const release = await hold(page, 'didoraz/Reservations');
+    await button(page, 'RESERVE').click();
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', id: '306' } } });
+    await expect(page).toHaveURL('/tabs/home');
+    await expect(notes).toHaveCount(0);
+    await page.goBack();
+    await expect(notes).toHaveValue('A birthday');
+    release();
+    await answer(page, /Thalassa/);
+    await expect(notes).toHaveValue('');
+    await expect(button(page, 'RESERVE')).toBeDisabled();
   });
 
   test('by voucher, after a reload has led back to the form', async ({ open, page, backEnd }) => {

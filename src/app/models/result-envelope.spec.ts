@@ -1,4 +1,4 @@
-import { acceptedByText, isRefused, requireAnswer } from './result-envelope';
+import { acceptedByText, isRefused, reasonOfRefusal, requireAnswer, requireOwnAnswer } from './result-envelope';
 
 it.each([
   [{ result: { nor: 0, msg: 'Too late' } }, true],
@@ -21,15 +21,24 @@ it.each([
   expect(isRefused(reply)).toBe(expected);
 });
 
+const outcomeFor = (require: (reply: unknown) => unknown, reply: unknown): unknown => {
+  try {
+    return require(reply) === reply && 'passes';
+  } catch (failure) {
+    return reasonOfRefusal(failure);
+  }
+};
+
 it.each([
-  [{ result: { nor: '0', msg: 'Try later' } }, true],
-  [{ nor: 0 }, true],
-  [{ result: { nor: '0', isLoggedIn: '0' } }, false],
-  [{ result: { nor: '1' } }, false],
-  [{ result: [] }, false],
-  [[], false],
-  [null, false],
-])('the look-up answered with %j fails: %s', (reply, fails) => {
-  if (fails) expect(() => requireAnswer(reply)).toThrow();
-  else expect(requireAnswer(reply)).toBe(reply);
+  [{ result: { nor: '0', msg: 'Try later' } }, 'Try later'],
+  [{ nor: 0 }, ''],
+  [{ result: { nor: '0', isLoggedIn: '0', msg: 'Log in' } }, '', 'passes'],
+  [{ result: { isLoggedIn: '0' } }, '', 'passes'],
+  [{ result: { isLoggedIn: '0', currency: 'EUR' } }, 'passes'],
+  [{ result: { nor: '1' } }, 'passes'],
+  [{ result: [] }, 'passes'],
+  [[], 'passes'],
+  [null, 'passes'],
+])('the look-up answered with %j ends with "%s"', (reply, outcome, ofOwn = outcome) => {
+  expect([outcomeFor(requireAnswer, reply), outcomeFor(requireOwnAnswer, reply)]).toEqual([outcome, ofOwn]);
 });

@@ -46,15 +46,6 @@ export const messageIn = (reply: unknown): string => {
 /** Whether a reply carries the mark of a refusal. */
 export const isMarkedRefused = (reply: unknown): boolean => markIn(reply) === '0';
 
-/**
- * The reply to a look-up. Throws for a refusal, so that it doesn't read as "there is nothing". A reply that asks for a login passes: the
- * interceptor has ended the session by then, and a visitor has no list.
- */
-export const requireAnswer = <T>(reply: T): T => {
-  if (isMarkedRefused(reply) && outcomeOf(reply)?.isLoggedIn !== '0') throw new Error(messageIn(reply) || 'The look-up was refused');
-  return reply;
-};
-
 /** Whether a reply only asks for a login. If it also holds something of the call's own, in or beside `result`, that was carried out. */
 export const asksForLogin = (reply: unknown): boolean => {
   const outcome = outcomeOf(reply);
@@ -62,6 +53,25 @@ export const asksForLogin = (reply: unknown): boolean => {
   const own = { ...(reply as object), ...outcome, result: '', isLoggedIn: '', msg: '', message: '' };
   return Object.values<unknown>(own).every((value) => value === false || isBlank(value));
 };
+
+/** The failure of a look-up that the back end has refused. The message is its reason, and may be empty. */
+class RefusedLookUp extends Error {}
+
+/** Why the back end has refused a look-up; empty for any other failure. */
+export const reasonOfRefusal = (failure: unknown): string => (failure instanceof RefusedLookUp ? failure.message : '');
+
+/**
+ * The reply to a look-up. Throws for a refusal, so that it doesn't read as "there is nothing". One that asks for a login gives no reason:
+ * the interceptor has ended the session by then, and the next try brings a visitor the answer.
+ */
+export const requireAnswer = <T>(reply: T): T => {
+  const isForGuests = outcomeOf(reply)?.isLoggedIn === '0';
+  if (isMarkedRefused(reply) || asksForLogin(reply)) throw new RefusedLookUp(isForGuests ? '' : messageIn(reply));
+  return reply;
+};
+
+/** The same for what is the guest's own: a reply that asks for a login passes, since a visitor has no list. */
+export const requireOwnAnswer = <T>(reply: T): T => (outcomeOf(reply)?.isLoggedIn === '0' ? reply : requireAnswer(reply));
 
 /** Marks a reply without a mark as accepted if it holds a text beside `result`, for calls that answer with that alone. It may end the session. */
 export const acceptedByText = <T extends { readonly msg?: string; readonly message?: string } | null>(reply: T): T =>

@@ -6,7 +6,7 @@ import type {
   FacilityTablesReply,
 } from '../../models/facility-reservation/facility-reservation.request';
 import type { OrderRequest, PriceReply } from '../../models/in-room-dining/order.request';
-import { requireAnswer, type ResultEnvelope } from '../../models/result-envelope';
+import { requireAnswer, requireOwnAnswer, type ResultEnvelope } from '../../models/result-envelope';
 import { FoodOrder } from '../data/food-order';
 import { guestApi } from '../utils/backend/addresses';
 import { appLanguage } from '../utils/language/language';
@@ -25,7 +25,7 @@ export class FacilityReservationService extends FoodOrder {
     this.http.post<FacilityMenuReply | null>(guestApi`externalfnbservicefood/show.json/${appLanguage()}`, request);
 
   readonly fetchFacilityReservationTotalPrice = (request: OrderRequest) =>
-    this.http.post<PriceReply | null>(guestApi`facilityfoodservice/calculatecart`, request).pipe(map(requireAnswer));
+    this.http.post<PriceReply | null>(guestApi`facilityfoodservice/calculatecart`, request).pipe(map(requireOwnAnswer));
 
   readonly sendOrder = (request: OrderRequest) => this.http.post<ResultEnvelope>(guestApi`facilityfoodservice/receive.json`, request);
 }

@@ -22,7 +22,7 @@ import type {
 } from '../../models/my-bookings/provider-bookings';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { Preferences } from '../../models/preferences';
-import { acceptedByText, requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { acceptedByText, requireOwnAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import type { ShortFeedbackRequest } from '../../models/short-feedback.request';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { KEEPS_FAILURE } from '../utils/backend/keeps-failure';
@@ -104,7 +104,7 @@ export abstract class GuestRecords {
           ? guestApi`questioncategory/v4/show.json/${questionnaire}/${languageCode()}`
           : guestApi`questioncategory/v4/show.json/${languageCode()}`,
       )
-      .pipe(map(requireAnswer));
+      .pipe(map(requireOwnAnswer));
   readonly feedback = (answers: FeedbackAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/v3/receive.json`, answers);
   readonly getShortFeedbackQuestions = (reservationId: NumberOrText) =>
     this.http.get<ShortFeedback>(guestApi`public/shortfeedback/${reservationId}`);

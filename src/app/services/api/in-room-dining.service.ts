@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { map } from 'rxjs';
 import type { FoodMenu } from '../../models/in-room-dining/food-menu';
 import type { OrderRequest, PriceReply } from '../../models/in-room-dining/order.request';
-import { requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { requireOwnAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import { FoodOrder } from '../data/food-order';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
@@ -22,7 +22,7 @@ export class InRoomDiningService extends FoodOrder {
     });
 
   readonly fetchTotalPrice = (request: OrderRequest) =>
-    this.http.post<PriceReply | null>(guestApi`roomservice/calculatecart`, request).pipe(map(requireAnswer));
+    this.http.post<PriceReply | null>(guestApi`roomservice/calculatecart`, request).pipe(map(requireOwnAnswer));
 
   readonly sendOrder = (request: OrderRequest) => this.http.post<ResultEnvelope>(guestApi`roomservice/v4/receive.json`, request);
 }

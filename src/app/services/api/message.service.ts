@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { map } from 'rxjs';
 import type { ChatReply, MessageThread, ThreadMessage } from '../../models/message';
 import type { NumberOrText } from '../../models/number-or-text';
-import { requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { requireOwnAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
@@ -11,9 +11,11 @@ import { HttpService } from './http.service';
 export class MessageService {
   private readonly http = inject(HttpService);
 
-  readonly messages = () => this.http.get<ResultOf<readonly MessageThread[]>>(guestApi`message/v4/my.json`).pipe(map(requireAnswer));
+  readonly messages = () => this.http.get<ResultOf<readonly MessageThread[]>>(guestApi`message/v4/my.json`).pipe(map(requireOwnAnswer));
   readonly reservationMessages = (reservationId: NumberOrText, customerId: NumberOrText) =>
-    this.http.get<ResultOf<readonly ThreadMessage[]>>(guestApi`message/requestMsg/${reservationId}/${customerId}`).pipe(map(requireAnswer));
+    this.http
+      .get<ResultOf<readonly ThreadMessage[]>>(guestApi`message/requestMsg/${reservationId}/${customerId}`)
+      .pipe(map(requireOwnAnswer));
 
   /** Unlike the other calls, this one takes a form-encoded body. */
   readonly newMessage = (data: URLSearchParams) => this.http.post<ResultEnvelope>(guestApi`message/v5/room2hotel.json`, data);

@@ -7,7 +7,7 @@ import type { NodeButton } from '../../models/node-button';
 import type { FacilityCategory, FacilityGroup, NodeLinkResult } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
 import type { RestaurantsRequest } from '../../models/restaurants/restaurants.request';
-import { isRefused, requireAnswer, type ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
@@ -144,8 +144,7 @@ export class NodeLinksService {
   /** Emits `found`, the record known from a list, then the facility's full record. Errors only if there is neither. */
   fetchFacility(id: NumberOrText, found?: FacilityRecord): Observable<FacilityRecord> {
     const full = this.getFacilityDetailsByProductType(id, 'facility').pipe(
-      // A reply that asks for a login holds no record.
-      map((reply) => (isRefused(reply) ? undefined : reply.result)),
+      map(({ result }) => result),
       filter((result) => !!result),
     );
     return found ? concat(of(found), full.pipe(catchError(() => EMPTY))) : full;

@@ -16,7 +16,7 @@ import type {
 import type { FacilityGroup } from '../../models/node-link';
 import type { NumberOrText } from '../../models/number-or-text';
 import { textOf } from '../../models/records';
-import { requireAnswer } from '../../models/result-envelope';
+import { requireAnswer, requireOwnAnswer } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { HttpService } from './http.service';
 
@@ -45,15 +45,15 @@ export class PemmoryApiService {
   readonly fastCheckIn = (body: CruiseBooking) => this.http.post<Advised | null>(guestApi`public/pemmory/fastcheckin`, body);
 
   readonly viewStatements = (cardno: CardNumber) =>
-    this.http.post<CruiseStatement | null>(guestApi`public/pemmory/getexpenses`, { cardno }).pipe(map(requireAnswer));
+    this.http.post<CruiseStatement | null>(guestApi`public/pemmory/getexpenses`, { cardno }).pipe(map(requireOwnAnswer));
   /** The itinerary's entries, as a list or as the values of a record. */
   readonly myCruise = (cardno: CardNumber) =>
-    this.http.post<object | null>(guestApi`public/pemmory/mycruise`, { cardno }).pipe(map(requireAnswer));
+    this.http.post<object | null>(guestApi`public/pemmory/mycruise`, { cardno }).pipe(map(requireOwnAnswer));
 
   readonly availableTours = (cardno: CardNumber) =>
     this.http
       .post<{ readonly result?: readonly FacilityGroup[] } | null>(guestApi`public/pemmory/excursions`, { cardno })
-      .pipe(map(requireAnswer));
+      .pipe(map(requireOwnAnswer));
   readonly cabinMembers = (cardno: CardNumber, excode: string | undefined) =>
     this.http.post<CabinMember[] | Advised | null>(guestApi`public/pemmory/cabinmembers`, { cardno, excode });
   readonly bookTour = (id: string | undefined, cardno: CardNumber, affiliateNos: readonly CabinMember['cardno'][]) =>

@@ -17,7 +17,7 @@ import type {
   RestaurantsAvailabilityRequest,
   VoucherReply,
 } from '../../models/restaurants/restaurants-availability.request';
-import { requireAnswer } from '../../models/result-envelope';
+import { requireAnswer, requireOwnAnswer } from '../../models/result-envelope';
 import { guestApi, phalconApi } from '../utils/backend/addresses';
 import { SessionState } from '../utils/session/session-state.service';
 import { storedJson } from '../utils/session/stored-record';
@@ -81,6 +81,8 @@ export class ReservationsService {
   }
 
   private events(url: string, request: ReservationEventsRequest) {
-    return this.http.post<readonly ReservationEvent[] | null>(url, { entityType: [], ...request }).pipe(map(requireAnswer), map(recordsOf));
+    return this.http
+      .post<readonly ReservationEvent[] | null>(url, { entityType: [], ...request })
+      .pipe(map(requireOwnAnswer), map(recordsOf));
   }
 }

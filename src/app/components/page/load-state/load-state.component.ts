@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
+import { reasonOfRefusal } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { EmptyPagePlaceholderComponent } from '../empty-page-placeholder/empty-page-placeholder.component';
 import { SkeletonComponent } from '../skeleton/skeleton.component';
@@ -35,6 +36,8 @@ export class LoadStateComponent {
   /** Whether the value is the guest's own, which a lost session empties: then the guest reads that, and finds the way to the log-in. */
   readonly ofGuest = input(false, { transform: booleanAttribute });
 
+  /** The back end's reason for a refusal, in place of any hint. */
+  protected readonly reason = computed(() => reasonOfRefusal(this.resource().error?.()));
   private readonly isSessionLost = inject(UserService).isSessionLost;
   protected readonly state = computed(() => {
     const resource = this.resource();

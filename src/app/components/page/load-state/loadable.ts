@@ -3,6 +3,8 @@ export interface Loadable {
   value(): unknown;
   hasValue(): boolean;
   isLoading(): boolean;
+  /** The failure of the last request, if the back end may give a reason for it. */
+  error?(): unknown;
   reload(): unknown;
 }
 

@@ -10,7 +10,7 @@ import { SenderService, type Submission } from '../../../services/utils/forms/se
 import { hasPassed } from '../../../services/utils/format/property-time';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectEntry } from '../../../services/utils/view/entries';
+import { Entries } from '../../../services/utils/view/entries';
 import { backToSearchWithout, endOfArrivalDay } from '../core/booking-flow';
 import { BookingService, isInBookingFlow } from '../core/booking.service';
 import type { BookingOutcome, ExtrasPayload, GuestDetails, PaymentDetails } from '../core/models/booking';
@@ -52,6 +52,7 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
 })
 export class BookingStepPage {
   private readonly booking = inject(BookingService);
+  private readonly entries = new Entries('guest');
   private readonly router = inject(Router);
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
@@ -80,7 +81,7 @@ export class BookingStepPage {
   });
   protected readonly extras = computed(() => (this.extrasRequest.hasValue() ? this.extrasRequest.value() : []));
   protected readonly voucherSupport = computed(() => !!webhotelierVouchers && this.extrasRequest.hasValue());
-  protected readonly guestInfo = injectEntry<GuestDetails | undefined>('guest', undefined);
+  protected readonly guestInfo = this.entries.signal<GuestDetails | undefined>('details', undefined);
   protected readonly bookingReference = signal('');
   protected readonly extrasPayload = signal<ExtrasPayload>({});
   protected readonly totalPrice = signal(0);
@@ -121,6 +122,7 @@ export class BookingStepPage {
   }
 
   private async proceedToConfirmation({ reference, msg }: BookingOutcome, submission: Submission): Promise<void> {
+    this.entries.forget('/booking/');
     this.bookingReference.set(reference);
     this.currentStep.set(3);
     const line = `${this.text('Booking.BookingStep.Confirmation.Reference')}${this.text('general.colon')} ${reference}`;

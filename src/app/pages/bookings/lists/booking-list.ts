@@ -62,6 +62,7 @@ export class BookingList<R extends object = object, E extends object = R> {
   readonly state = loadable({
     value: () => (this.loaded.hasValue() && (this.items().length || !this.loaded.value().isOld) ? this.items() : null),
     isLoading: () => this.loaded.isLoading() || this.providers.isGuestLoading(),
+    error: () => this.loaded.error(),
     reload: () => this.providers.retry(this.loaded),
   });
   readonly isOld = computed(() => !this.state.isLoading() && this.loaded.hasValue() && !!this.loaded.value().isOld);

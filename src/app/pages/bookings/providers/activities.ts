@@ -12,7 +12,7 @@ import type {
   VidaZeduroTransactionRecord,
 } from '../../../models/my-bookings/provider-bookings';
 import { recordsOf, textOf } from '../../../models/records';
-import { requireAnswer } from '../../../models/result-envelope';
+import { requireOwnAnswer } from '../../../models/result-envelope';
 import { dateText, dayText, readMoment } from '../../../services/utils/format/days';
 import { clockText, latestFirst, type Provider, scriptStatus, statuses } from './provider';
 
@@ -108,7 +108,7 @@ export const morvayne: Provider<MorvayneActivityRecord> = {
   title: 'MyBookings.MyBookings',
   isOn: switches.morvayne,
   key: 'bookingNoOrigin',
-  fetch: ({ users, key }) => users.getMorvayneReservations(key).pipe(map((reply) => requireAnswer(reply)?.result)),
+  fetch: ({ users, key }) => users.getMorvayneReservations(key).pipe(map((reply) => requireOwnAnswer(reply)?.result)),
   leavesEmptyListOut: true,
   handOver: 'state',
   keyParameter: 'bookingOrigin',

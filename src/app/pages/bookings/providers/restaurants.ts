@@ -6,7 +6,7 @@ import { LocalStorage } from '../../../constants/local-storage';
 import type { AlenoReservation, IhostReservation, RestaurantBookingRecord } from '../../../models/my-bookings/provider-bookings';
 import { isRecord, textOf } from '../../../models/records';
 import type { DidorazReservation } from '../../../models/restaurants/didoraz-reservation';
-import { requireAnswer } from '../../../models/result-envelope';
+import { requireOwnAnswer } from '../../../models/result-envelope';
 import { dateText, readMoment } from '../../../services/utils/format/days';
 import type { Status } from '../card/card';
 import { clockText, latestFirst, type Notice, type Provider, scriptStatus, statuses } from './provider';
@@ -138,7 +138,7 @@ export const didoraz: Provider<DidorazReservation> = {
   key: 'customerId',
   fetch: ({ tables, key }) =>
     (config.cuisine?.fetchNewReservationService ? tables.getNewDidorazReservations(key) : tables.getDidorazReservations(key)).pipe(
-      map(requireAnswer),
+      map(requireOwnAnswer),
     ),
   leavesEmptyListOut: true,
   entries: (records) =>

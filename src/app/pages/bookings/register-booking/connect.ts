@@ -8,8 +8,13 @@ import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { UserService } from '../../../services/api/user.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
-import { injectOnTop } from '../../../services/utils/routing/current-page';
+import { injectOnTop, pageOf } from '../../../services/utils/routing/current-page';
+import { PageHistory } from '../../../services/utils/routing/page-history.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
+import type { Entries } from '../../../services/utils/view/entries';
+
+/** The first step's route, which lies at the top level and in the tabs, and begins those of the other pages. */
+const FIRST_STEP = '/register-booking-main';
 
 const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.isArray(value);
 
@@ -23,9 +28,10 @@ const isRefusal = (reply: unknown): boolean => {
  * Returns the function with which both steps look for a booking. After a find it reloads the guest's bookings, and opens the only one
  * or the list of all. Call it in an injection context.
  */
-export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: () => void) => void) => {
+export const injectConnect = (entries: Entries): ((request: ConnectBookingRequest, onNotFound: () => void) => void) => {
   const bookings = inject(MyBookingsService);
   const connection = inject(ConnectBookingService);
+  const history = inject(PageHistory);
   const isOnTop = injectOnTop();
   const screens = inject(ScreenService);
   const sender = inject(SenderService);
@@ -51,11 +57,14 @@ export const injectConnect = (): ((request: ConnectBookingRequest, onNotFound: (
     sender.submit(found, { submission, refusal }).subscribe((list) => {
       if (list !== null && !isList(list))
         return isOnTop() ? onNotFound() : sender.tellFailure(submission, text('registerBooking.errorMessagePopupTitle'));
+      entries.forget(FIRST_STEP);
       // The guest has left the form, or no list shows the booking: it hasn't come, or the reply has ended the session.
       if (!isOnTop() || !list?.length) return sender.tell(submission, '', text('general.received'));
-      if (list.length > 1) return void screens.open('/register-booking-main/confirmation');
+      // The second step mostly lies above the first.
+      const steps = pageOf(history.lastStep().from ?? '').endsWith(FIRST_STEP) ? 2 : 1;
+      if (list.length > 1) return void screens.openInstead(steps, '/register-booking-main/confirmation');
       connection.setReservationDetails(list[0] ?? null);
-      void screens.open('/register-booking-main/reservation-details');
+      void screens.openInstead(steps, '/register-booking-main/reservation-details');
     });
   };
 };

@@ -22,7 +22,7 @@ import { ModalService } from '../../../services/utils/dialogs/modal.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectNavigationState } from '../../../services/utils/routing/navigation-state';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectEntry, injectForm } from '../../../services/utils/view/entries';
+import { Entries } from '../../../services/utils/view/entries';
 import { injectConnect } from './connect';
 
 const emailPerHotel = environment.hotelEnvironment.config.registerBooking?.emailPerHotel;
@@ -55,15 +55,17 @@ const mailLink = (address: string): string => {
   styleUrl: './register-booking.css',
 })
 export class RegisterBookingDetailsPage {
-  private readonly connect = injectConnect();
+  private readonly entries = new Entries();
+  private readonly connect = injectConnect(this.entries);
   private readonly group = inject(HotelGroupService);
   private readonly modals = inject(ModalService);
   private readonly screens = inject(ScreenService);
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
-  private readonly guest = injectEntry<ConnectBookingRequest | undefined>('guest', undefined);
-  protected readonly form = injectForm(
+  private readonly guest = this.entries.signal<ConnectBookingRequest | undefined>('guest', undefined);
+  protected readonly form = this.entries.keep(
+    'form',
     () =>
       new FormGroup({
         hotelId: new FormControl<NumberOrText | null>(null, Validators.required),

@@ -9,7 +9,7 @@ import { PhoneFieldComponent } from '../../../components/fields/phone-field/phon
 import { ValidationMessageComponent } from '../../../components/fields/validation-message/validation-message.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
-import { injectForm } from '../../../services/utils/view/entries';
+import { Entries } from '../../../services/utils/view/entries';
 import { injectConnect } from './connect';
 
 const { bookingNumberRequiredOnConnectBooking: isNumberRequired, bookingNumberMinLength = 0 } = environment.hotelEnvironment.config.global;
@@ -31,10 +31,11 @@ const { bookingNumberRequiredOnConnectBooking: isNumberRequired, bookingNumberMi
   styleUrl: './register-booking.css',
 })
 export class RegisterBookingMainPage {
-  private readonly connect = injectConnect();
+  private readonly entries = new Entries();
+  private readonly connect = injectConnect(this.entries);
   private readonly screens = inject(ScreenService);
 
-  protected readonly form = injectForm(() =>
+  protected readonly form = this.entries.keep('form', () =>
     inject(NonNullableFormBuilder).group({
       bookingNumber: ['', [...(isNumberRequired ? [Validators.required] : []), Validators.minLength(bookingNumberMinLength)]],
       firstName: ['', Validators.required],

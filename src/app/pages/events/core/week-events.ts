@@ -23,7 +23,12 @@ export class WeekEvents {
   readonly majorEvents = computed(() => readEvents(this.major.hasValue() ? this.major.value().result : []));
   /** If the days have failed too, their failure stands for both. */
   readonly hasMajorFailed = computed(() => !!this.major.error() && !!this.days());
-  readonly state = loadable({ value: this.days, isLoading: () => this.week.isLoading(), reload: () => this.retry() });
+  readonly state = loadable({
+    value: this.days,
+    isLoading: () => this.week.isLoading(),
+    error: () => this.week.error(),
+    reload: () => this.retry(),
+  });
 
   /** With `usesCache`, events that another list has fetched for the same query are shown without a request. */
   constructor(

@@ -74,15 +74,17 @@ export class ChatPage {
   private readonly refresh = new Subject<void>();
   /** Emits the number of each fetch that has been answered. */
   private readonly answered = new Subject<number>();
-  private readonly hasFailed = signal(false);
+  /** That of the last fetch. */
+  private readonly failure = signal<unknown>(undefined);
 
   /** Undefined until the first answer. */
   protected readonly shown = signal<readonly ShownMessage[] | undefined>(undefined);
   protected readonly thread = loadable({
     value: this.shown,
-    isLoading: () => !this.hasFailed(),
+    isLoading: () => !this.failure(),
+    error: this.failure,
     reload: () => {
-      this.hasFailed.set(false);
+      this.failure.set(undefined);
       this.refresh.next();
     },
   });
@@ -127,14 +129,14 @@ export class ChatPage {
     return this.fetchThread().pipe(
       takeUntil(this.answered.pipe(filter((other) => other > number))),
       tap((thread) => {
-        this.hasFailed.set(false);
+        this.failure.set(undefined);
         this.shown.update((shown) => withNewMessages(shown ?? [], thread));
         this.answered.next(number);
       }),
       catchError((failure: unknown) => {
         // Offline, the network toast says it already.
-        if (!this.hasFailed() && navigator.onLine) this.alerts.presentFailure(failure);
-        this.hasFailed.set(true);
+        if (!this.failure() && navigator.onLine) this.alerts.presentFailure(failure);
+        this.failure.set(failure);
         return EMPTY;
       }),
     );

@@ -36,9 +36,15 @@ export class OffersListPage {
 
   private readonly retries = new Subject<void>();
   private readonly isLoading = signal(false);
+  private readonly failure = signal<unknown>(undefined);
   /** The rows of the last answer stay when a later request fails. */
   protected readonly offers = signal<readonly GeneralOffer[] | undefined>(undefined);
-  protected readonly list = loadable({ value: this.offers, isLoading: this.isLoading, reload: () => this.retries.next() });
+  protected readonly list = loadable({
+    value: this.offers,
+    isLoading: this.isLoading,
+    error: this.failure,
+    reload: () => this.retries.next(),
+  });
 
   constructor() {
     const answers = this.retries.pipe(
@@ -66,6 +72,7 @@ export class OffersListPage {
         return recordsOf(result.offers);
       }),
       catchError((failure: unknown) => {
+        this.failure.set(failure);
         this.alerts.presentFailure(failure);
         return EMPTY;
       }),

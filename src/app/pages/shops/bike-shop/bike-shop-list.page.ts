@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map, tap } from 'rxjs';
 import { LoadStateComponent } from '../../../components/page/load-state/load-state.component';
 import { ScreenName } from '../../../models/analytics';
-import { requireAnswer } from '../../../models/result-envelope';
+import { requireOwnAnswer } from '../../../models/result-envelope';
 import { BikeShopService } from '../../../services/api/bike-shop.service';
 import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -52,7 +52,7 @@ export class BikeShopListPage {
         map((reply) =>
           reply?.status === NO_RESERVATION
             ? { bikes: [], refusal: this.text('YouNeedRoomReservationToProceedWithThisService') }
-            : { bikes: bikesOf(requireAnswer(reply)) },
+            : { bikes: bikesOf(requireOwnAnswer(reply)) },
         ),
         tap(({ refusal }) => {
           if (refusal && this.isOnTop()) void this.alerts.presentAlertMessageForGuestServices(this.text('Error'), refusal);

@@ -1,4 +1,5 @@
 import { computed, inject, signal } from '@angular/core';
+import { reasonOfRefusal } from '../../../models/result-envelope';
 import { SenderService, type Submission } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
 import { injectOnTop } from '../../../services/utils/routing/current-page';
@@ -23,8 +24,8 @@ export class Outcomes {
   /** Whether the page's button must wait: for a reply, or for the page to slide away after it. */
   readonly isBusy = computed(() => this.sender.sending() || this.isLeaving());
 
-  /** Shows the general error; pass it as a submission's `failed`. */
-  readonly failed = (_: unknown, submission: Submission): void => this.error(undefined, { submission });
+  /** Shows the reason for a refusal, or else the general error; pass it as a submission's `failed`. */
+  readonly failed = (failure: unknown, submission: Submission): void => this.error(reasonOfRefusal(failure), { submission });
 
   /** Shows an alert wherever the guest is, but navigates only from the page itself. `header` is a translation key. */
   tell(header: string, message: string, { next, submission = this.sender.begin() }: OutcomeOptions = {}): void {

@@ -21,7 +21,7 @@ import { ScrollViewComponent } from '../../../components/zelmar/scroll-view/scro
 import type { FacilityRecord } from '../../../models/facility-record';
 import type { FacilityGroup, NodeLink } from '../../../models/node-link';
 import type { PageTreeDocument } from '../../../models/page-tree';
-import { outcomeOf, requireAnswer } from '../../../models/result-envelope';
+import { outcomeOf, requireOwnAnswer } from '../../../models/result-envelope';
 import type { Dream } from '../../../models/shops/extras';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { TailorMadeService } from '../../../services/api/tailor-made.service';
@@ -242,7 +242,7 @@ export class ScrollViewHolderPage {
 
   private setQuellisScrollView(): Observable<Lists> {
     return this.extras.get().pipe(
-      map(requireAnswer),
+      map(requireOwnAnswer),
       map((reply): Lists => {
         if (outcomeOf(reply)?.isLoggedIn === '0') return {};
         if (!reply?.result) throw new Error('The reply has no result');

@@ -7,6 +7,7 @@ import { environment } from '../../../../environments/environment';
 import { globalVariables } from '../../../configurations/global-variables';
 import { LocalStorage } from '../../../constants/local-storage';
 import { textOf } from '../../../models/records';
+import { reasonOfRefusal } from '../../../models/result-envelope';
 import { openSettings } from '../../../native/settings-pages';
 import { injectLazy } from '../device/lazy-file';
 import { openWindow } from '../device/open-window';
@@ -43,9 +44,9 @@ export interface ContactList {
 
 const CODE_LENGTH = 5;
 
-/** A failed request's own message, or the general one for any other error. */
+/** A failed request's own message or the reason for its refusal, or the general text for any other error. */
 export const failureText = (failure: unknown): string =>
-  typeof failure === 'string' ? failure : textByLanguage(globalVariables.globalErrorMap);
+  typeof failure === 'string' ? failure : reasonOfRefusal(failure) || textByLanguage(globalVariables.globalErrorMap);
 
 /** The dialogs that all screens share. Each opens on top of whatever is open. */
 @Service()

@@ -20,13 +20,19 @@ describe('A time that a guest has chosen', () => {
   });
 
   it.each([
-    ['2026-03-05 14:59', true],
-    ['2026-03-05T15:00:00', false],
-    ['2026-03-05 3 pm', false],
-    ['', false],
-  ])('"%s" has passed at 15:00 on the property’s clocks: %s', (time, isOver) => {
-    vi.useFakeTimers({ now: Date.UTC(2026, 2, 5, 12, 0, 30), toFake: ['Date'] });
-    Object.assign(global, { hotelTimezone: { 7: 'GMT+03:00' } });
+    ['2026-03-05 14:59', 0, true],
+    ['2026-03-05T15:00:00', 0, false],
+    ['2026-03-05 14:59', 1, true],
+    ['2026-03-05 15:30', 1, false],
+    ['2026-03-05 14:30', -1, false],
+    ['2026-03-05 3 pm', 0, false],
+    ['', 0, false],
+  ])('"%s" has passed at 15:00 on the phone, where the property is %i hours ahead: %s', (time, ahead, isOver) => {
+    const now = new Date(2026, 2, 5, 15, 0, 30);
+    vi.useFakeTimers({ now, toFake: ['Date'] });
+    const minutes = ahead * 60 - now.getTimezoneOffset();
+    const clock = [Math.trunc(Math.abs(minutes) / 60), Math.abs(minutes) % 60].map((part) => String(part).padStart(2, '0')).join(':');
+    Object.assign(global, { hotelTimezone: { 7: `GMT${minutes < 0 ? '-' : '+'}${clock}` } });
     localStorage.setItem(LocalStorage.hotelId, '7');
     expect(hasPassed(time)).toBe(isOver);
   });

@@ -1,4 +1,4 @@
-import { subSeconds } from 'date-fns';
+import { min, subSeconds } from 'date-fns';
 import { dateText, minuteText, type Moment } from './days';
 import { atProperty, propertyOffset } from './property-zone';
 
@@ -12,8 +12,11 @@ export const propertyNow = (): Date => atProperty(new Date());
 /** A form may hold the present minute, which must not pass while the guest presses the button. */
 const SECONDS_TO_SEND = 5;
 
-/** Whether a time on the property's clocks lies in the past. One that can't be read doesn't. */
-export const hasPassed = (time: Moment, now = propertyNow()): boolean => {
+/**
+ * Whether a time on the property's clocks lies in the past. One that can't be read doesn't. Its offset is fixed, so its clocks may show an
+ * hour less in winter: what the phone's clock has yet to reach is left to the back end.
+ */
+export const hasPassed = (time: Moment, now = min([propertyNow(), new Date()])): boolean => {
   const minute = minuteText(time);
   return !!minute && minute < minuteText(subSeconds(now, SECONDS_TO_SEND));
 };

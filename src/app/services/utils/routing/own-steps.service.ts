@@ -29,9 +29,12 @@ export class OwnSteps extends PathLocationStrategy {
     super.replaceState({ ...state, position: this.position }, ...address);
   }
 
-  /** With the fragment, or a step to a URL that has one would add an entry of the same URL. */
+  /**
+   * As the router writes the same URL, or each step to it would add an entry: with the fragment, and with the apostrophes that browsers
+   * encode in a query string.
+   */
   override path(): string {
-    return super.path(true);
+    return super.path(true).replaceAll('%27', "'");
   }
 
   override onPopState(listener: LocationChangeListener): void {

@@ -2,12 +2,15 @@ import { DestroyRef, inject, Service, signal, type WritableSignal } from '@angul
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { AbstractControl } from '@angular/forms';
 import { ActivatedRoute, Router } from '@angular/router';
-import { debounceTime, exhaustMap, filter, map, take } from 'rxjs';
+import { debounceTime, exhaustMap, filter, fromEvent, map, merge, take } from 'rxjs';
 import { arrivals } from '../routing/browser-steps';
-import { currentPage, injectPage } from '../routing/current-page';
+import { currentPage, injectOnTop, injectPage } from '../routing/current-page';
 import { SessionState } from '../session/session-state.service';
 
-type Kept = Map<string, unknown>;
+type Kept = Map<string, { readonly entry: unknown; readonly empty: () => void }>;
+
+/** Whether something happened on a page, and not in a dialog above it. */
+const isOnPage = ({ target }: Event): boolean => !!(target as Element).closest('ion-router-outlet');
 
 /** What the guest had entered on pages that a lost session, a message or a link has ended, by what each page is about. */
 @Service()
@@ -32,6 +35,7 @@ const injectSubject = (): string => {
  * about if the URL doesn't tell, and keep no payment card in it.
  */
 export class Entries {
+  private readonly isOnTop = injectOnTop();
   private readonly session = inject(SessionState);
   private readonly waiting = inject(WaitingEntries).ofGuest;
   private readonly subject: string;
@@ -44,7 +48,7 @@ export class Entries {
 
   constructor(about = '') {
     this.subject = `${injectSubject()} ${about}`;
-    this.kept = (this.isGuests ? this.waiting.get(this.subject) : undefined) ?? new Map<string, unknown>();
+    this.kept = (this.isGuests ? this.waiting.get(this.subject) : undefined) ?? (new Map() as Kept);
     this.takeBack();
     this.waitOnArrivals();
     const { lostLogin } = this.session;
@@ -53,24 +57,42 @@ export class Entries {
     });
   }
 
-  /** Returns what `create` makes, such as a form, or the one that is kept under that name. A late reply thus also resets the form in use. */
-  keep<T>(name: string, create: () => T): T {
-    if (!this.kept.has(name)) this.kept.set(name, create());
-    return this.kept.get(name) as T;
+  /**
+   * Returns what `create` makes, such as a form, or the one that is kept under that name. A late reply thus also resets the form in use.
+   * By default, `empty` resets a form.
+   */
+  keep<T>(name: string, create: () => T, empty = (entry: T) => (entry as Partial<AbstractControl>).reset?.()): T {
+    const held = this.kept.get(name);
+    if (held) return held.entry as T;
+    const entry = create();
+    this.kept.set(name, { entry, empty: () => empty(entry) });
+    return entry;
   }
 
   /** Returns a signal for one entry. */
   signal<T>(name: string, initial: T): WritableSignal<T> {
-    return this.keep(name, () => signal(initial));
+    return this.keep(
+      name,
+      () => signal(initial),
+      (entry) => entry.set(initial),
+    );
   }
 
-  /** Call it when the entries have served their purpose, unless they are reset anyway. */
-  forget(): void {
+  /**
+   * Call it when the entries have served their purpose, unless they are reset anyway. The page on top leads on by itself; one in which the
+   * guest finds them again is emptied. `flow` is a part of the URL that the pages of a flow share: nothing of these waits any longer.
+   */
+  forget(flow = this.subject): void {
+    if (!this.isOnTop()) for (const { empty } of this.kept.values()) empty();
     this.kept.clear();
     this.takeBack();
+    if (this.isGuests) for (const subject of this.waiting.keys()) if (subject.includes(flow)) this.waiting.delete(subject);
   }
 
-  /** A message mostly leads into the tabs, which ends all pages above them. Once the guest is back from there, nothing waits. */
+  /**
+   * A message mostly leads into the tabs, which ends all pages above them. Once the guest is back from there, nothing waits; nor does it
+   * where the message has led nowhere, and the guest goes on with the page.
+   */
   private waitOnArrivals(): void {
     const [page, router] = [injectPage(), inject(Router)];
     arrivals
@@ -79,9 +101,11 @@ export class Entries {
         filter((top) => top === page || !page.startsWith('/tabs/')),
         exhaustMap((top) => {
           this.wait();
-          return router.events.pipe(
-            // A login passes the page that it has interrupted on its way on.
-            debounceTime(0),
+          // A login passes the page that it has interrupted on its way on.
+          const settled = router.events.pipe(debounceTime(0));
+          // Ahead of the button's own handler, which may lead on.
+          const taps = fromEvent(document, 'click', { capture: true }).pipe(filter(isOnPage));
+          return merge(settled, taps).pipe(
             filter(() => !router.currentNavigation() && [top, page].includes(currentPage(router))),
             take(1),
           );

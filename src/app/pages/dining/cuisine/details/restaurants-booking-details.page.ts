@@ -84,11 +84,14 @@ export class RestaurantsBookingDetailsPage {
       ),
   });
   protected readonly location = this.entries.signal<NumberOrText | null>('location', null);
-  protected readonly time = this.entries.keep('time', () =>
-    linkedSignal<NumberOrText | null, NumberOrText | null>({
-      source: this.location,
-      computation: () => (this.isQuick && this.data.time) || null,
-    }),
+  protected readonly time = this.entries.keep(
+    'time',
+    () =>
+      linkedSignal<NumberOrText | null, NumberOrText | null>({
+        source: this.location,
+        computation: () => (this.isQuick && this.data.time) || null,
+      }),
+    (time) => time.set(null),
   );
   protected readonly notes = this.entries.signal<string | undefined>('notes', undefined);
   private readonly isReserved = signal(false);

@@ -48,7 +48,12 @@ export class LandingResultsPage {
     source: this.search.isLoading,
     computation: (isLoading, last) => (this.search.hasValue() ? this.search.value() : isLoading ? last?.value : undefined),
   });
-  protected readonly results = loadable({ value: this.hotels, isLoading: this.search.isLoading, reload: () => this.search.reload() });
+  protected readonly results = loadable({
+    value: this.hotels,
+    isLoading: this.search.isLoading,
+    error: this.search.error,
+    reload: () => this.search.reload(),
+  });
 
   protected onSearch(text: string): void {
     void this.screens.open('/landing/results', {}, { queryParams: { hotelName: text }, queryParamsHandling: 'merge', replaceUrl: true });

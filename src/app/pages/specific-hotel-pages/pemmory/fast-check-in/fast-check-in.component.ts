@@ -69,11 +69,17 @@ export class FastCheckInComponent {
   private readonly section = viewChild.required<ElementRef<HTMLElement>>('section');
   protected readonly outcomes = new Outcomes();
 
-  protected readonly viewCruiseBookingForm = this.entries.keep('form', () =>
-    inject(NonNullableFormBuilder).group({
-      booking_number: ['', Validators.required],
-      surname_or_email: ['', Validators.required],
-    }),
+  protected readonly viewCruiseBookingForm = this.entries.keep(
+    'form',
+    () =>
+      inject(NonNullableFormBuilder).group({
+        booking_number: ['', Validators.required],
+        surname_or_email: ['', Validators.required],
+      }),
+    (form) => {
+      form.reset();
+      form.enable();
+    },
   );
   protected readonly session = this.entries.signal<Session | undefined>('session', undefined);
   protected readonly participants = computed(() => {
