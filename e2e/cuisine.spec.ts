@@ -297,6 +297,25 @@ test.describe('reserving', () => {
     await expect(page).toHaveURL(LIST);
   });
 
+  test('leaves an empty form behind, also past a tapped tip of the day', async ({ open, page, backEnd }) => {
+    const tell = await onPhone(page);
+    await backEnd.answer({ path: '/version', body: { status: '0' } });
+    await open(LIST, 'Yavrel');
+    await visit(page, THALASSA);
+    await add(page, { adults: 1 });
+    await backEnd.answer({ path: 'tipperday', body: { result: { nor: '1', id: 1, title: 'Sunset at the pier' } } });
+    await tell('pushNotificationActionPerformed', { notification: { data: { b: '10', serviceType: 'tipperday' } } });
+    await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
+    await sendForm(page, { adults: 1 });
+    await button(page, '21:00').click();
+    await button(page, 'RESERVE').click();
+    await expect(page).toHaveURL(`${LIST}/confirmation`);
+    await settled(page);
+    await visit(page, THALASSA);
+    await expect(page.getByRole('textbox', { name: 'NAME', exact: true })).toHaveValue('Ada Marlow');
+    await expect(button(page, FIND)).toBeDisabled();
+  });
+
   test('takes no second table in a form that the guest has found again past a tapped message', async ({ open, page, backEnd }) => {
     const tell = await onPhone(page);
     const notes = page.getByRole('textbox', { name: 'ADDITIONAL NOTES' });

@@ -145,6 +145,7 @@ test.describe('connecting a booking', () => {
     await press(page, button(page, 'CONNECT BOOKING'));
     await expect(page).toHaveURL('/register-booking-main/reservation-details');
     await expect(page.getByRole('definition')).toHaveText(['CR-1']);
+    await expect(page.locator('app-register-booking-main')).toHaveCount(0);
     await page.reload();
     await expect(page.locator('app-reservation-details')).toContainText('Nothing here just yet');
     await expect(page.locator('app-reservation-details')).not.toContainText('We have found your booking');
@@ -186,10 +187,16 @@ test.describe('connecting a booking', () => {
     await page.getByRole('textbox', { name: 'First Name' }).fill('Thea');
     await press(page, button(page, 'CONNECT BOOKING'));
     await chooseStay(page, 1, 2);
+    await backEnd.answer({ path: 'connectbooking', body: { messageDescription: 'SUCCESS_BOOKING_FOUND' } });
     await press(page, button(page, 'SUBMIT'));
     await expect
       .poll(() => bodies(backEnd, 'connectbooking'))
       .toEqual([expect.stringContaining('"firstName":"Thea","lastName":"Lindqvist"')]);
+    await expect(page).toHaveURL('/register-booking-main/confirmation');
+    await settled(page);
+    await page.goBack();
+    await expect(page).toHaveURL(/tabs/);
+    await expect(page.locator('app-register-booking-main, app-register-booking-details')).toHaveCount(0);
   });
 
   for (const close of ['button', 'Escape']) {

@@ -205,6 +205,19 @@ test.describe('Back', () => {
     await expect(page).toHaveURL(list);
   });
 
+  test('and forward lead past a name with an apostrophe', async ({ open, page }) => {
+    const event = `/tabs/home/events1?caption=What's%20on`;
+    await open('/tabs/home');
+    await arrived(page);
+    await visit(page, event);
+    await visit(page, '/tabs/home/app-settings');
+    await page.goBack();
+    await arrived(page);
+    await expect(page.locator('app-app-settings')).toHaveCount(0);
+    await page.goForward();
+    await expect(page.locator('app-app-settings')).toBeVisible();
+  });
+
   test('doesn’t lead forward to a page that the guest has left after a reload', async ({ open, page }) => {
     await open('/tabs/home');
     await tap(page, /^Eat & drink/);

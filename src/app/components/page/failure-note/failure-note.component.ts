@@ -1,6 +1,7 @@
-import { Component, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '@ngx-translate/core';
+import { reasonOfRefusal } from '../../../models/result-envelope';
 
 /** Says that one part of a page has failed to load, and offers another try. */
 @Component({
@@ -8,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [IonButton, TranslatePipe],
   template: `
     <strong>{{ text() | translate }}</strong>
-    <span>{{ reason() ?? ('list.failedHint' | translate) }}</span>
+    <span>{{ (refusal() || reason()) ?? ('list.failedHint' | translate) }}</span>
     <ion-button fill="outline" (click)="retry.emit()">{{ 'general.tryAgain' | translate }}</ion-button>
   `,
   styles: `
@@ -31,5 +32,8 @@ export class FailureNoteComponent {
   readonly text = input('list.failed');
   /** The back end's own explanation, in place of the general hint. */
   readonly reason = input<string>();
+  /** The error of the look-up: if it is a refusal with a reason, that shows. */
+  readonly failure = input<unknown>();
+  protected readonly refusal = computed(() => reasonOfRefusal(this.failure()));
   readonly retry = output();
 }

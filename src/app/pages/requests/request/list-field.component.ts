@@ -33,7 +33,7 @@ import type { ListField } from './request-variant';
       }
     </ion-select>
     @if (list.error()) {
-      <app-failure-note (retry)="list.reload()" />
+      <app-failure-note [failure]="list.error()" (retry)="list.reload()" />
     } @else if (!list.isLoading() && !choices().length) {
       <p role="status">{{ 'Common.NoChoices' | translate }}</p>
     }
