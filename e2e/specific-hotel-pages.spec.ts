@@ -131,7 +131,7 @@ test('a cruise booking is found and checked in without a login, each passenger w
   await page.keyboard.press('Enter');
   await expect(send).toBeDisabled();
   await type(page, field(page, 'Last name or e-mail'), 'Marlow');
-  for (const message of [FAILED, FAILED, 'We couldn’t find this booking']) {
+  for (const message of [FAILED, 'Not today', 'We couldn’t find this booking']) {
     await press(page, send);
     await dismiss(page, message);
   }
