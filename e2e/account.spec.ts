@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { format } from 'date-fns';
 import { expect, test } from './app.ts';
 import { expectAccessible } from './axe.ts';
+import { hold } from './hold.ts';
 import { press, type } from './keyboard.ts';
+import { fill } from './log-in-form.ts';
 
 const dialog = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
 
@@ -52,6 +54,8 @@ test('a new guest makes an account with the keyboard alone, and corrects an addr
   await press(page, page.getByRole('button', { name: 'Date of birth' }));
   await press(page, page.locator('ion-modal').getByRole('button', { name: 'OK' }));
   await expect(page.locator('ion-modal')).toHaveCount(0);
+  // Safari proposes a password by this rule.
+  await expect(page.locator('input[passwordrules*="required: [!@#$%^&*]"]')).toHaveCount(2);
   await fill('Password', 'harbour1!');
   await fill('Repeat the password', 'harbour2!');
   await page.keyboard.press('Tab');
@@ -91,6 +95,25 @@ test('a new guest makes an account with the keyboard alone, and corrects an addr
     allowPersonalDataProcessing: null,
     loyaltyrequest: '1',
   });
+});
+
+test('a guest who leaves the sign-up before its answer still reads that the account awaits confirmation', async ({ open, page }) => {
+  await open('/splash', 'Yavrel');
+  await page.getByRole('button', { name: 'CREATE AN ACCOUNT' }).click();
+  const passwords = { Password: 'harbour1!', 'Repeat the password': 'harbour1!' };
+  await fill(page, {
+    'First name': 'Zoë',
+    Surname: 'Neil',
+    'E-mail address': 'zoe@neil.example',
+    'Mobile phone': '+447700900142',
+    ...passwords,
+  });
+  const release = await hold(page, 'autoregister');
+  await page.getByRole('button', { name: 'Create my account' }).click();
+  await page.goBack();
+  await expect(page.locator('app-sign-up')).toHaveCount(0);
+  release();
+  await closeDialog(page, 'We have sent you an e-mail.');
 });
 
 test('a forgotten password is asked for with the keyboard alone', async ({ open, page, backEnd }) => {

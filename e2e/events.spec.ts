@@ -211,6 +211,18 @@ test('the day view follows area, day and category, and goes back in one step', a
   await expect(page).toHaveURL(/\/tabs\/home(\?|$)/);
 });
 
+test('the day view keeps the chosen day while the app lies open overnight', async ({ open, page }) => {
+  await page.clock.setFixedTime('2030-05-01T22:00');
+  await open('/tabs/home/events2', 'Gorvath');
+  await tap(page, '04 May');
+  await expect(page).toHaveURL(/date=2030-05-04/);
+  await page.clock.setFixedTime('2030-05-02T08:00');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(button(page, '01 May')).toHaveCount(0);
+  await expect(button(page, '08 May')).toBeVisible();
+  await expect(page.getByRole('button', { pressed: true })).toHaveText('04 May');
+});
+
 test('an event with many links leaves each of them and its title free', async ({ open, page, logIn, backEnd }) => {
   const names = ['Reserve a table', 'See the menu', 'Meet the band', 'Ask reception'];
   const buttonlinks = names.map((name) => ({ name, link: 'https://www.example.com' }));

@@ -173,6 +173,18 @@ test.describe('the reservation form', () => {
     await expect.poll(() => sent(backEnd, RESERVE)).toEqual([expect.stringContaining(`"date":"${dateOf(new Date())} 20:00"`)]);
   });
 
+  test('gives up a day that has passed while the app lay open', async ({ open, page, backEnd }) => {
+    await page.clock.setFixedTime(setHours(new Date(), 12));
+    await backEnd.answer({ path: TIMETABLE, body: { result: ['19:00'] } });
+    await open('/tabs/home/restaurant;data=101');
+    await pickDate(page, new Date());
+    await pickTime(page, '19:00');
+    await page.clock.setFixedTime(setHours(addDays(new Date(), 1), 8));
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(button(page, 'Choose a day')).toBeVisible();
+    await expect(timeField(page)).toHaveClass(/select-disabled/);
+  });
+
   test('books only a time of the day shown, and offers another try for what has failed', async ({
     open,
     page,

@@ -132,6 +132,18 @@ test.describe('the timeline', () => {
     await expect(page.getByText('Sunrise yoga')).toBeVisible();
     await expect(page).toHaveURL('/tabs/home?type=TODAY');
   });
+
+  test('is where the guest has left it on the way back from an event', async ({ open, page, backEnd }) => {
+    await open('/', 'Yavrel');
+    const last = page.locator('app-facility-tile').last();
+    await last.click();
+    await expect(page).toHaveURL(/event-final.*date=/);
+    await expect(page.locator('app-home')).toBeHidden();
+    await page.goBack();
+    await expect(page.locator('app-event-final')).toHaveCount(0);
+    await expect(last).toBeInViewport({ ratio: 0.9 });
+    expect(await backEnd.requests('events/consolidated')).toHaveLength(1);
+  });
 });
 
 test.describe('what the property has to say', () => {

@@ -23,16 +23,16 @@ test('preferences that the back end refuses to read can’t be overwritten', asy
   await expect(page).toHaveURL('/log-in?path=%2Fpreferences');
 });
 
-test('a sign-up answered without a result says that it has failed', async ({ open, page, backEnd }) => {
+test('a sign-up answered without a result says that the account may exist', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: 'autoregister', body: {} });
   await open('/sign-up', 'Wendrel');
   const passwords = { Password: 'harbour1!', 'Repeat the password': 'harbour1!' };
   await fill(page, { 'First name': 'Zoë', Surname: 'Neil', 'E-mail address': 'zoe@neil.example', ...passwords });
   await page.getByRole('button', { name: 'Create my account' }).click();
-  await expect(alert(page)).toContainText('An error occurred');
+  await expect(alert(page)).toContainText('your request may have gone through');
 });
 
-test('so does a request for a new password', async ({ open, page, backEnd }) => {
+test('a request for a new password answered without a result says that it has failed', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: 'forgotpass', body: {} });
   await open('/forgot-password');
   await fill(page, { 'E-mail address': 'ada@marlow.example' });

@@ -20,7 +20,10 @@ const MESSAGE_KEYS: Readonly<Record<string, string>> = {
   wholeNumber: 'wholeNumber',
 };
 
-const PASSWORD = /^(?=.*\d)(?=.*[!@#$%^&*])(?=.*[a-z])[a-z\d!@#$%^&*]{8,49}$/i;
+const PASSWORD_SIGNS = '[!@#$%^&*]';
+const PASSWORD = new RegExp(`^(?=.*\\d)(?=.*${PASSWORD_SIGNS})(?=.*[a-z])([a-z\\d]|${PASSWORD_SIGNS}){8,49}$`, 'i');
+/** The same for the attribute `passwordrules`, by which Safari proposes a password. */
+export const PASSWORD_RULES = `minlength: 8; maxlength: 49; required: lower, upper; required: digit; required: ${PASSWORD_SIGNS};`;
 const PICTURE = /\.(png|tiff|jpe?g)$/i;
 const MIN_AGE = 6;
 const MAX_AGE = 94;

@@ -4,13 +4,14 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import { settings } from '../../../../environments/settings';
+import { SessionNoteComponent } from '../../../components/page/session-note/session-note.component';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 
 /** A video of the property, with buttons to sign up, log in or skip. */
 @Component({
   selector: 'app-splash',
-  imports: [IonButton, IonContent, TranslatePipe],
+  imports: [IonButton, IonContent, SessionNoteComponent, TranslatePipe],
   template: `
     <ion-content [scrollY]="false">
       <h1 class="app-unseen">{{ appName }}</h1>
@@ -23,6 +24,7 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
         </video>
       }
       <div class="ways">
+        <app-session-note class="app-label" />
         <ion-button expand="block" (click)="onNavigate('/sign-up')">CREATE AN ACCOUNT</ion-button>
         <ion-button expand="block" color="light" (click)="onNavigate('/log-in')">LOGIN</ion-button>
         <ion-button expand="block" fill="clear" (click)="onNavigateHome()">Skip for now</ion-button>
@@ -46,6 +48,13 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
       position: absolute;
       inset: auto 0 0;
       padding: 0 24px calc(var(--ion-safe-area-bottom) + 24px);
+    }
+
+    app-session-note {
+      --app-accent: currentcolor;
+
+      display: block;
+      margin-bottom: var(--app-gap);
     }
 
     ion-button[fill='clear'] {

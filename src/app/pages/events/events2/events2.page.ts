@@ -11,6 +11,7 @@ import { LoadStateComponent } from '../../../components/page/load-state/load-sta
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
+import { daysBetween } from '../../../services/utils/format/days';
 import { injectUrlText } from '../../../services/utils/page-tree/url-text';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
@@ -51,7 +52,8 @@ export class Events2Page {
   /** The page-tree node whose categories are listed. */
   readonly id = input<string>();
   protected readonly caption = injectUrlText('caption');
-  /** The position of the chosen day's chip. */
+  /** The chosen day, and the position that its chip had then. */
+  readonly date = input<string>();
   readonly index = input<string>();
 
   private readonly screens = inject(ScreenService);
@@ -62,7 +64,12 @@ export class Events2Page {
 
   protected readonly query = injectEventQuery(this.id, () => this.selectedHotel()?.value ?? null);
   protected readonly events = new WeekEvents(this.query, false);
-  protected readonly selectedIndex = computed(() => (/^[0-6]$/.test(this.index() ?? '') ? Number(this.index()) : 0));
+  protected readonly selectedIndex = computed(() => {
+    const [date, index = ''] = [this.date(), this.index()];
+    // The chips move on at midnight. Without a position, the day is another page's.
+    const position = date && index ? String(daysBetween(this.query()?.today ?? new Date(), date)) : index;
+    return /^[0-6]$/.test(position) ? Number(position) : 0;
+  });
   protected readonly day = computed(() => String(this.selectedIndex() + 1));
   protected readonly selectedDayEvents = computed(() =>
     sortByDate(readEvents(this.events.days()?.[this.day()])).sort((a, b) => isElsewhere(a) - isElsewhere(b)),

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { Component, computed, effect, inject, input, type OnInit } from '@angular/core';
 import { rxResource, toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -36,7 +36,7 @@ import { LinkOpenerService } from '../../../services/utils/outside/link-opener.s
 import { SessionState } from '../../../services/utils/session/session-state.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { injectForm } from '../../../services/utils/view/entries';
-import { bookingDays } from '../booking-days';
+import { injectBookingDays } from '../booking-days';
 import { type ReservationKind, VARIANTS } from './variants';
 
 const { config, hotelName } = environment.hotelEnvironment;
@@ -87,7 +87,7 @@ export class ReservationPage implements OnInit {
   protected readonly variant = computed(() => VARIANTS[this.kind()]);
   protected readonly hasCustomHeader = computed(() => !!config.global.customHeader && !this.variant().nameInToolbar);
   protected readonly isIsland = computed(() => this.variant().requestOnlyAt === Number(storedHotel()));
-  protected readonly days = bookingDays();
+  protected readonly days = injectBookingDays();
 
   protected readonly form = injectForm(() =>
     inject(NonNullableFormBuilder).group({
@@ -130,6 +130,13 @@ export class ReservationPage implements OnInit {
     const awaitsTick = !!this.policy() && !this.value().policyAccepted && !this.isIsland();
     return !awaitsTimes && !awaitsTick && !this.sender.sending();
   });
+
+  constructor() {
+    // Without a day there are no times, also where it has passed while the form was open.
+    effect(() => {
+      if (!this.day()) this.form.controls.time.disable();
+    });
+  }
 
   ngOnInit(): void {
     this.analytics.setScreenName(this.variant().screenName);
@@ -192,7 +199,6 @@ export class ReservationPage implements OnInit {
 
   private onBooked(name: string | undefined, date: string): void {
     this.party.init();
-    this.form.controls.time.disable();
     if (!this.variant().entersCalendar || !config.global.calendarActions?.spa) return;
     const { calendar } = this;
     void calendar.onCreateEvent(textOf(name), hotelName, '', calendar.onConfigureDate(date, null), calendar.onConfigureDate(date, 1));

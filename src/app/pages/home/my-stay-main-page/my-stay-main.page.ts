@@ -41,10 +41,12 @@ export class MyStayMainPage {
 
   protected readonly menu = homepage.myStayMenuItems;
   protected readonly hasStay = computed(() => conditionHolds('loggedInWithStayDates', this.guest()));
-  protected readonly timeline = computed(() => {
-    const choice = { type: this.query()?.get('type'), date: this.query()?.get('date') };
-    return timeline(this.guest(), choice, parseISO(this.today()), global.customWeek);
-  });
+  /** The query is renewed by every page that opens above this one, but the list must load anew only for another choice. */
+  private readonly type = computed(() => this.query()?.get('type'));
+  private readonly date = computed(() => this.query()?.get('date'));
+  protected readonly timeline = computed(() =>
+    timeline(this.guest(), { type: this.type(), date: this.date() }, parseISO(this.today()), global.customWeek),
+  );
 
   protected readonly events = rxResource({
     params: this.timeline,

@@ -25,6 +25,7 @@ import { DateFieldComponent } from '../../../components/fields/date-field/date-f
 import { BuildLineComponent } from '../../../components/page/build-line/build-line.component';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SessionNoteComponent } from '../../../components/page/session-note/session-note.component';
 import { LocalStorage } from '../../../constants/local-storage';
 import { ScreenName } from '../../../models/analytics';
 import type { LoginOutcome, LoginResult } from '../../../models/login';
@@ -45,7 +46,6 @@ import { ScreenService } from '../../../services/utils/routing/screen.service';
 import type { SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { LoginConsentComponent } from '../login-consent/login-consent.component';
-import { SessionNoteComponent } from '../session-note.component';
 import { type LoginConsentRow, loginConsents, type LoginWay, loginWays, PREFERENCE } from './login-forms';
 
 const { config, gdprPreferences } = environment.hotelEnvironment;

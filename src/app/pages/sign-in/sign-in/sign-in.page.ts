@@ -5,11 +5,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../environments/environment';
 import { LogoComponent } from '../../../components/page/logo/logo.component';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { SessionNoteComponent } from '../../../components/page/session-note/session-note.component';
 import { ScreenName } from '../../../models/analytics';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
-import { SessionNoteComponent } from '../session-note.component';
 
 const { global, login } = environment.hotelEnvironment.config;
 

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, inject, signal, viewChildren } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, FormRecord, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -18,6 +18,7 @@ import { ValidationMessageComponent } from '../../../components/fields/validatio
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
 import { globalVariables } from '../../../configurations/global-variables';
 import { ScreenName } from '../../../models/analytics';
+import { isBlank } from '../../../models/lost-answer';
 import { markOf, outcomeOf, type ResultOutcome } from '../../../models/result-envelope';
 import type { RegisterRequest } from '../../../models/sign-in/register.request';
 import { SignInService } from '../../../services/api/sign-in.service';
@@ -27,10 +28,11 @@ import { AlertService } from '../../../services/utils/dialogs/alert.service';
 import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { textByLanguage } from '../../../services/utils/language/language';
+import { injectOnTop } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { signInRoute } from '../../../services/utils/routing/sign-in-pages';
 import { injectForm } from '../../../services/utils/view/entries';
-import { CustomValidator, InvalidRepeatPassword } from '../../../validators/custom-validator';
+import { CustomValidator, InvalidRepeatPassword, PASSWORD_RULES } from '../../../validators/custom-validator';
 import { type ConsentRow, consentRows, namesDocuments, type SignInTexts } from '../consents';
 import { HelpPageComponent } from '../help-page/help-page.component';
 import { type Field, fields } from './fields';
@@ -75,6 +77,8 @@ const entries = (): FormRecord<FormControl<string | null>> => {
 export class SignUpPage {
   private readonly alerts = inject(AlertService);
   protected readonly documents = inject(LegalDocumentsService);
+  private readonly inputs = viewChildren(IonInput);
+  private readonly isOnTop = injectOnTop();
   private readonly screens = inject(ScreenService);
   private readonly sender = inject(SenderService);
   private readonly showErrors = injectShowErrors();
@@ -103,6 +107,11 @@ export class SignUpPage {
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Sign_Up);
     // The other entries may outlast the page.
     inject(DestroyRef).onDestroy(() => ['password', 'repeatPassword'].forEach((name) => this.form.get(['entries', name])?.reset()));
+    // Safari else proposes a password that isn't allowed. `ion-input` doesn't pass the attribute on.
+    afterNextRender(() => {
+      for (const input of this.inputs().filter(({ type }) => type === 'password'))
+        void input.getInputElement().then((field) => field.setAttribute('passwordrules', PASSWORD_RULES));
+    });
     void inject(TranslateService)
       .getAsync('signIn')
       .then((texts: SignInTexts) => this.addConsentControls(texts))
@@ -112,7 +121,9 @@ export class SignUpPage {
   protected onSubmit(): void {
     this.showErrors(this.form);
     if (this.form.invalid || !this.translations()) return;
-    this.sender.submit(this.signIn.signUp(this.request()), { refusal: false }).subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
+    this.sender
+      .submit(this.signIn.signUp(this.request()), { creates: 'account', refusal: { when: isBlank } })
+      .subscribe((reply) => this.answer(outcomeOf(reply) ?? {}));
   }
 
   protected onResendValidation(): void {
@@ -164,8 +175,11 @@ export class SignUpPage {
     if (!/^[+-]?\d*[1-9]\d*$/.test(mark)) return this.showAlert('Oops', msg || textByLanguage(globalVariables.globalErrorMap));
     this.registeredEmail = this.form.controls.entries.value.email ?? '';
     this.form.reset();
-    if (login.showVerificationPageAfterRegister) this.showSuccessPage.set(true);
-    else this.showAlert('Success', msg, () => void this.screens.open(signInRoute));
+    if (!login.showVerificationPageAfterRegister) return this.showAlert('Success', msg, () => void this.screens.open(signInRoute));
+    this.showSuccessPage.set(true);
+    // The guest may have left the page.
+    const { successRegisterMessageTitle = '', successRegisterMessage = '' } = this.translations() ?? {};
+    if (!this.isOnTop()) this.alerts.presentAlertMessage(successRegisterMessageTitle, successRegisterMessage);
   }
 
   private showAlert(header: string, message = '', handler?: () => void): void {

@@ -16,6 +16,8 @@ export const screenWith = {
   voucher: { name: 'loyalty.listPageTitle', route: '/tabs/home/loyalty/list' },
   message: { name: 'Messages.MY MESSAGES', route: '/chat' },
   checkIn: undefined,
+  /** For the log-in. */
+  account: undefined,
   /** In the points scheme. */
   membership: undefined,
   /** A spa's or a golf club's. */
@@ -28,7 +30,7 @@ export const screenWith = {
 
 export type Created = keyof typeof screenWith;
 
-const OTHERS: readonly Created[] = ['voucher', 'message', 'checkIn', 'membership', 'deletion'];
+const OTHERS: readonly Created[] = ['voucher', 'message', 'checkIn', 'account', 'membership', 'deletion'];
 
 /** Whether the lists of the guest's bookings may show it. */
 export const isBooking = (created: Created): boolean => !OTHERS.includes(created);

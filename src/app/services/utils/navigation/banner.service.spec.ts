@@ -8,6 +8,7 @@ import { environment } from '../../../../environments/environment';
 import { AlertService } from '../dialogs/alert.service';
 import { ModalService } from '../dialogs/modal.service';
 import { ScreenService } from '../routing/screen.service';
+import { SessionState } from '../session/session-state.service';
 import { BannerService } from './banner.service';
 
 @Component({ template: '' })
@@ -67,6 +68,12 @@ describe('BannerService', () => {
       expect(alerts.presentAlertMessage).toHaveBeenCalledTimes(asks ? 1 : 0);
     }
     expect(localStorage.getItem('todt-last-date')).toBeNull();
+  });
+
+  it('gives up the tip of a property that the guest leaves', () => {
+    banners.fetchTipOfTheDay(true);
+    TestBed.inject(SessionState).propertyLeft();
+    expect(http.expectOne(() => true).cancelled).toBe(true);
   });
 
   it('leads on to the screen from its banner, or at once without one', async () => {

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { UserService } from '../../services/api/user.service';
-import { ZelmarService } from '../../services/utils/page-tree/zelmar.service';
-import { SessionState } from '../../services/utils/session/session-state.service';
+import { UserService } from '../../../services/api/user.service';
+import { ZelmarService } from '../../../services/utils/page-tree/zelmar.service';
+import { SessionState } from '../../../services/utils/session/session-state.service';
 
 /** Tells a guest whose session the back end has ended why the log-in is here. */
 @Component({
