@@ -239,6 +239,25 @@ test('the list of a select marks a choice for the keyboard only', async ({ open,
   expect(await marked()).toEqual(['Air conditioning']);
 });
 
+test('in a list with several choices, Enter presses the buttons and ticks nothing', async ({ open, page }) => {
+  await open('/feedback');
+  await press(page, button(page, 'Food and drink'));
+  const list = select(page, 'Where did you eat?');
+  for (const [name, shown] of [
+    ['Dismiss', 'Please choose'],
+    ['Ok', 'Kumo'],
+  ] as const) {
+    await press(page, list);
+    const choice = page.getByRole('checkbox', { name: 'Kumo' });
+    await press(page, choice);
+    await expect(choice).not.toBeChecked();
+    await press(page, choice, 'Space');
+    await press(page, button(page, name));
+    await closed(page);
+    await expect(list.locator('.select-text')).toHaveText(shown);
+  }
+});
+
 test('the wheels for the time show which of them has the focus, and Escape leads back to the time', async ({ open, page }) => {
   await open('/tabs/home/wake-up');
   await press(page, button(page, 'Day and time'));
