@@ -530,8 +530,9 @@ test.describe('Paperless check-in', () => {
   test('sends the latest arrival with every guest, and stays after a failure', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/npCheckin/);
     const takePhoto = async (name: string) => {
+      const chooser = page.waitForEvent('filechooser');
       await button(page, name).click();
-      await page.locator('pwa-camera input[type=file]').setInputFiles({ name: 'card.png', mimeType: 'image/png', buffer: PNG });
+      await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: PNG });
       await expect(button(page, name)).toBeHidden();
     };
     await open('/tabs/home', 'StayvaneDemo');

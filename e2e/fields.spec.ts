@@ -18,8 +18,6 @@ interface Hand {
   readonly turn: (wheel: Locator, number: string) => Promise<void>;
   /** Leaves a popover that has no button. */
   readonly leave: () => Promise<void>;
-  /** Asks for a photo, and so for a file where there is no camera. */
-  readonly photograph: (control: Locator) => Promise<void>;
   readonly sign: () => Promise<void>;
 }
 
@@ -34,10 +32,6 @@ const finger = (page: Page): Hand => ({
   take: (country) => country.tap(),
   turn: async (wheel, number) => draw(page, await middle(wheel.getByText(number, { exact: true })), await middle(wheel)),
   leave: () => page.touchscreen.tap(5, 5),
-  photograph: async (control) => {
-    await control.tap();
-    await page.locator('pwa-camera label').tap();
-  },
   sign: async () => {
     const { x, y } = await middle(page.locator('canvas'));
     await draw(page, { x, y }, { x: x + 80, y: y + 40 }, true);
@@ -66,7 +60,6 @@ const keyboard = (page: Page): Hand => ({
     await page.keyboard.type(number);
   },
   leave: () => page.keyboard.press('Escape'),
-  photograph: (control) => press(page, control, 'Space'),
   sign: () => press(page, button(page, /^Sign as/), 'Space'),
 });
 
@@ -182,7 +175,7 @@ for (const [means, handOn] of Object.entries({ finger, keyboard })) {
     });
 
     test('a person’s country, document, date and photo are entered, and consents given', async ({ open, page, backEnd }) => {
-      const { use, pick, photograph, sign } = handOn(page);
+      const { use, pick, sign } = handOn(page);
       await page.clock.setSystemTime('2031-06-15T12:00:00Z');
       await open('/fast-check-in', 'Veltrano');
       await use(button(page, /^By confirmation number/));
@@ -206,7 +199,7 @@ for (const [means, handOn] of Object.entries({ finger, keyboard })) {
       await use(button(page, 'OK'));
       await closed(page);
       const chooser = page.waitForEvent('filechooser');
-      await photograph(button(page, 'Photograph the passport'));
+      await use(button(page, 'Photograph the passport'));
       await (await chooser).setFiles({ name: 'passport.png', mimeType: 'image/png', buffer: PNG });
       await expect(button(page, 'Remove the photo')).toBeVisible();
       await use(button(page, 'Save'));
@@ -244,6 +237,25 @@ test('the list of a select marks a choice for the keyboard only', async ({ open,
   expect(await marked()).toEqual([]);
   await page.keyboard.press('Tab');
   expect(await marked()).toEqual(['Air conditioning']);
+});
+
+test('in a list with several choices, Enter presses the buttons and ticks nothing', async ({ open, page }) => {
+  await open('/feedback');
+  await press(page, button(page, 'Food and drink'));
+  const list = select(page, 'Where did you eat?');
+  for (const [name, shown] of [
+    ['Dismiss', 'Please choose'],
+    ['Ok', 'Kumo'],
+  ] as const) {
+    await press(page, list);
+    const choice = page.getByRole('checkbox', { name: 'Kumo' });
+    await press(page, choice);
+    await expect(choice).not.toBeChecked();
+    await press(page, choice, 'Space');
+    await press(page, button(page, name));
+    await closed(page);
+    await expect(list.locator('.select-text')).toHaveText(shown);
+  }
 });
 
 test('the wheels for the time show which of them has the focus, and Escape leads back to the time', async ({ open, page }) => {

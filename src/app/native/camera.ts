@@ -1,4 +1,5 @@
-import { isOnPhone } from './on-phone';
+// Not lazy-loaded, since Safari opens the file chooser only in the tap itself.
+import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
 
 /** Low, since photos travel inline in a request body. */
 const QUALITY = 30;
@@ -18,11 +19,11 @@ const toJpeg = async (base64: string): Promise<string | undefined> => {
 
 /**
  * Takes a photo and resolves to its JPEG in Base64, or to undefined if the guest cancels.
- * A browser shows a camera view; that can't be worked by keyboard, so `fromFile` opens the file chooser instead.
+ * A browser opens its file chooser, which offers the camera on a phone.
  */
-export const takePhoto = async (fromFile: boolean): Promise<string | undefined> => {
-  const { Camera, CameraResultType, CameraSource } = await import('@capacitor/camera');
-  if (!isOnPhone() && !fromFile) await (await import('@ionic/pwa-elements/loader')).defineCustomElements();
+export const takePhoto = async (): Promise<string | undefined> => {
+  // Where a cancelled chooser sends no event, the plugin would hand the next photo to the field that had asked before.
+  document.querySelector('#_capacitor-camera-input')?.remove();
   try {
     // Not the plugin's newer `takePhoto`, which leaves the picture behind in a file.
     const { base64String } = await Camera.getPhoto({
@@ -30,7 +31,7 @@ export const takePhoto = async (fromFile: boolean): Promise<string | undefined> 
       resultType: CameraResultType.Base64,
       source: CameraSource.Camera,
       saveToGallery: false,
-      webUseInput: fromFile,
+      webUseInput: true,
     });
     return base64String && (await toJpeg(base64String));
   } catch (error) {

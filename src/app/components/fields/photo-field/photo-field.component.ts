@@ -12,7 +12,7 @@ import { takePhoto } from '../../../native/camera';
   imports: [IonButton, IonIcon, TranslatePipe],
   template: `
     <p>{{ label() }}<ng-content /></p>
-    <ion-button expand="block" fill="outline" (click)="value() ? clear() : capture($event)">
+    <ion-button expand="block" fill="outline" (click)="value() ? clear() : capture()">
       <ion-icon slot="start" [icon]="value() ? icons.trashOutline : icons.cameraOutline" aria-hidden="true" />
       {{ value() ? clearText() : captureText() }}
     </ion-button>
@@ -36,11 +36,10 @@ export class PhotoFieldComponent implements FormValueControl<string | null> {
   protected readonly icons = { cameraOutline, trashOutline };
   protected readonly failed = signal(false);
 
-  protected async capture({ detail: clicks }: MouseEvent): Promise<void> {
+  protected async capture(): Promise<void> {
     this.failed.set(false);
     try {
-      // A click that comes from the keyboard has no click count.
-      const photo = await takePhoto(!clicks);
+      const photo = await takePhoto();
       if (photo) this.value.set(photo);
     } catch {
       this.failed.set(true);

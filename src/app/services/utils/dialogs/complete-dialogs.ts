@@ -29,8 +29,20 @@ const takeBackButton = (): void =>
     });
   });
 
+/** So that Enter ticks nothing in a list with several choices, Ionic takes it from every button, "OK" included. */
+const giveEnterToButtons = (): void =>
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      const isButton = event.key === 'Enter' && (event.target as Element).closest('.alert-button');
+      if (isButton && document.querySelector('.alert-checkbox')) event.stopPropagation();
+    },
+    { capture: true },
+  );
+
 /** Does for all dialogs what Ionic leaves out. */
 export const completeDialogs = (): void => {
   releaseFocus();
   takeBackButton();
+  giveEnterToButtons();
 };
