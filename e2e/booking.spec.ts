@@ -540,6 +540,8 @@ test.describe('The wizard', () => {
       [{ body: 'nonsense' }, NOT_CONFIRMED],
       [{ status: 403, body: { message: 'Bookings are closed' } }, 'Bookings are closed'],
       [{ body: { result: { http_code: 400 } } }, 'An error occurred'],
+      [{ body: { result: {} } }, NOT_CONFIRMED],
+      [{ body: { result: { http_code: 502 } } }, NOT_CONFIRMED],
       [{ body: { result: { nor: '0', msg: 'Closed for the winter' } } }, 'Closed for the winter'],
       [{ body: { result: { http_code: 200, data: { res_id: 1 }, error_msg: 'Sold out' } } }, 'Sold out'],
       [{ body: { result: { http_code: 200, data: {} } } }, NOT_CONFIRMED],

@@ -177,10 +177,11 @@ test('each list shows the events of its own node, whatever was opened before', a
   expect((await backEnd.requests(WEEK)).map(({ path }) => path.split('?')[1])).toEqual(['categories=8', 'categories=6', 'categories=6']);
 });
 
-test('a list does not wait for a page tree that the set lacks', async ({ open, page, logIn }) => {
-  await page.addInitScript(() => Object.assign(localStorage, { groupHotelId: '99', hotelId: '99' }));
+test('a list does not wait for a page tree that can’t be had', async ({ open, page, logIn, backEnd, expectedErrors }) => {
+  expectedErrors.push(/500/);
+  await backEnd.answer({ path: 'pagetree/extract', status: 500 });
   await logIn();
-  await open('/tabs/home/calendar', 'Querrow');
+  await open('/tabs/home/calendar');
   await expect(button(page, /^Sunrise yoga/)).toBeVisible();
 });
 

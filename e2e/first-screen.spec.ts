@@ -17,7 +17,8 @@ const starts: [PropertyName, Phone, screen: string][] = [
   // Starts with the login page.
   ['CostaLusandroNew', {}, '/log-in'],
   ['CostaLusandroNew', { address: '/tabs/home' }, '/log-in'],
-  ['CostaLusandroNew', { stored: remembered }, '/tabs/home'],
+  ['CostaLusandroNew', { stored: { ...remembered, hotelId: '4' } }, '/tabs/home'],
+  ['CostaLusandroNew', { stored: remembered }, '/log-in'],
   ['CostaLusandroNew', { stored: { hotelId: '4' }, loggedIn: true }, '/tabs/home'],
   ['CostaLusandroNew', { loggedIn: true }, '/log-in'],
   // Has a walkthrough, then a choice of properties.
@@ -32,6 +33,8 @@ const starts: [PropertyName, Phone, screen: string][] = [
   // Chooses the property on a screen of its own.
   ['Drumvale', {}, '/landing/results'],
   ['Drumvale', { address: '/tabs/home' }, '/landing/results'],
+  // Has lost the hotel that the guest had chosen.
+  ['Querrow', { stored: property }, '/landing'],
   // Opened where no login may be held.
   ['CalverinResort', { loggedIn: true, address: '/log-in' }, '/tabs/home'],
 ];

@@ -90,20 +90,25 @@ test('a stay without a result leaves the guest the profile', async ({ open, page
   await expect(page.getByText('Ada Marlow')).toBeVisible();
 });
 
-test('a link whose property’s page tree doesn’t come is refused, and the guest keeps the hotel', async ({
-  open,
-  page,
-  backEnd,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/500/);
-  await inProperty(page, '3');
-  await backEnd.answer({ path: 'extract/2/', status: 500 });
-  await open('/page/2', 'Drumvale');
-  await expect(alert(page)).toContainText('The provided link is incorrect');
-  await expect(page).toHaveURL('/tabs/home');
-  expect(await page.evaluate(() => localStorage.getItem('groupHotelId'))).toBe('3');
-});
+for (const [status, message] of [
+  [404, 'The provided link is incorrect'],
+  [500, 'An error occurred'],
+] as const) {
+  test(`a link whose property’s page tree comes with status ${status} reads “${message}”, and the guest keeps the hotel`, async ({
+    open,
+    page,
+    backEnd,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/404|500/);
+    await inProperty(page, '3');
+    await backEnd.answer({ path: 'extract/2/', status });
+    await open('/page/2', 'Drumvale');
+    await expect(alert(page)).toContainText(message);
+    await expect(page).toHaveURL('/tabs/home');
+    expect(await page.evaluate(() => localStorage.getItem('groupHotelId'))).toBe('3');
+  });
+}
 
 test.describe('A node that stands for facilities', () => {
   const node = `${TILES};data=10;viewType=final-view`;

@@ -110,6 +110,18 @@ const flows: Flow[] = [
     outcome: 'We have cancelled your table',
   },
   {
+    name: 'a cancelled court, which only the closed list would show',
+    address: '/bookings/activities',
+    property: 'VazerEduz',
+    prepare: async (page) => {
+      await settled(page);
+      await press(page, button(page, 'Tennis'));
+    },
+    send: (page) => press(page, button(page, 'Cancel booking')),
+    path: 'pjActionCancelBooking',
+    outcome: 'Your reservation has been cancelled',
+  },
+  {
     name: 'a connected booking',
     address: '/register-booking-main',
     prepare: async (page) => {

@@ -6,7 +6,6 @@ import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../api/user.service';
 import { ZelmarService } from '../utils/page-tree/zelmar.service';
 import { LoginNavigation } from '../utils/routing/login-navigation.service';
-import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { authGuard } from './auth.guard';
 
 export const chooserRoute = ({ landingPathPage = '/landing' }: GlobalRecord): string => landingPathPage;
@@ -22,7 +21,7 @@ export const mayOpenHome = (global: GlobalRecord, guest: { readonly propertyChos
 export const mustChooseAtLogin = (): boolean => {
   const trees = inject(ZelmarService);
   const { setloginAsStartingPage } = environment.hotelEnvironment.config.global;
-  return !!setloginAsStartingPage && !inject(RememberedLogin).isHeld && !trees.hasProperty(trees.propertyToLoad());
+  return !!setloginAsStartingPage && !trees.hasProperty(trees.propertyToLoad());
 };
 
 /** Whether a page below the tabs needs a login of its own. */

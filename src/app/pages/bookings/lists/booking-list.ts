@@ -84,8 +84,8 @@ export class BookingList<R extends object = object, E extends object = R> {
     // Whatever the outcome: a change whose answer gets lost may have been made.
     const change = request.pipe(finalize(() => this.changes.notify()));
     this.sender.submit(change, { submission, failed, refusal: { when } }).subscribe((reply) => {
-      // A list that is open shows the change by itself.
-      const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() ? undefined : RESERVATION_CANCELLED);
+      // A list that is open shows the change by itself, unless the reply has also ended the login.
+      const notice: Notice | undefined = noticeOf(reply) ?? (this.isOnTop() && this.providers.guest() ? undefined : RESERVATION_CANCELLED);
       if (!notice) return;
       const message = textOf(notice.message) || this.text('general.received');
       this.sender.tell(submission, notice.header, message, this.isOnTop() ? notice.route : undefined);

@@ -19,6 +19,8 @@ import { KeyRing } from './key-ring';
 import type { SmartKey } from './sclak-cloud.service';
 
 const CODE_LENGTH = 12;
+/** How long a key's button waits for the lock, in milliseconds. */
+const UNLOCK_LIMIT = 10_000;
 /** As a path segment these would lead to another endpoint, even when encoded. */
 const DOT_SEGMENT = /^\.\.?$/;
 
@@ -52,7 +54,8 @@ export class SclakKeysPage {
     ...this.ring.keys().map((key) => ({ code: key.code, name: key.entry.name || 'e-Key', key })),
     ...(this.ring.fetching() ? [] : this.outstanding().map((code) => ({ code, name: `e-Key …${code.slice(-4)}` }))),
   ]);
-  protected readonly unlocking = signal<SmartKey | undefined>(undefined);
+  /** The codes of the keys that are opening their doors. */
+  protected readonly unlocking = signal<readonly string[]>([]);
 
   constructor() {
     inject(ActivatedRoute)
@@ -88,15 +91,20 @@ export class SclakKeysPage {
     ]);
   }
 
-  protected async unlock(key: SmartKey): Promise<void> {
-    this.unlocking.set(key);
+  protected async unlock({ code, entry, guestToken }: SmartKey): Promise<void> {
+    if (this.unlocking().includes(code)) return;
+    this.unlocking.update((codes) => [...codes, code]);
+    const release = () => this.unlocking.update((codes) => codes.filter((other) => other !== code));
+    // A plugin that never answers must not keep the guest out.
+    const limit = setTimeout(release, UNLOCK_LIMIT);
     try {
-      await Sclak.unlockPeripheral({ unlockData: { list: [key.entry], guest_auth_token: key.guestToken } });
+      await Sclak.unlockPeripheral({ unlockData: { list: [entry], guest_auth_token: guestToken } });
     } catch {
       const advice = hasSclak() ? 'keys.notOpenedHint' : 'keys.noUnlocking';
       this.alerts.presentAlertMessage(this.text('keys.notOpened'), this.text(advice));
     }
-    this.unlocking.set(undefined);
+    clearTimeout(limit);
+    release();
   }
 
   /** Else a reload would bring back a deleted key, and the history would hand the code to the next guest. */

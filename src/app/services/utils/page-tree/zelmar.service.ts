@@ -12,7 +12,7 @@ import { guestApi } from '../backend/addresses';
 import { KEEPS_FAILURE } from '../backend/keeps-failure';
 import { appLanguage, languageCode } from '../language/language';
 import { SessionState } from '../session/session-state.service';
-import { storedHotel } from '../session/stored-hotel';
+import { offersProperties, storedHotel } from '../session/stored-hotel';
 import { storedRecord } from '../session/stored-record';
 import { claimTab } from '../session/tab-owner';
 
@@ -79,6 +79,12 @@ export class ZelmarService {
 
   /** Emits the current document and every later one; null while there is none. */
   readonly zelmarConfig = this.document.asObservable();
+
+  constructor() {
+    const hotel = chosenHotel() || storedHotel();
+    // An update may have taken the guest's hotel out of the set.
+    if (hotel && offersProperties(config) && !this.hasProperty(hotel)) this.leaveProperty();
+  }
 
   getZelmarConfig(): PageTreeDocument | null {
     return this.document.value;
@@ -191,7 +197,7 @@ export class ZelmarService {
   /** A document that carries its sister's id stays the chosen one after a restart. */
   private pickEmbedded(): PageTreeDocument | undefined {
     const [propertyId, chosen] = [this.propertyToLoad(), embedded(chosenHotel())];
-    return String(chosen?.globals.hotelId) === propertyId ? chosen : embedded(propertyId);
+    return String(chosen?.globals.hotelId) === propertyId ? chosen : (embedded(propertyId) ?? chosen);
   }
 
   private enterProperty(id: NumberOrText): void {

@@ -25,7 +25,7 @@ import type { ProfileInfo } from '../../../../models/login';
 import { LostAnswer } from '../../../../models/lost-answer';
 import type { NumberOrText } from '../../../../models/number-or-text';
 import { recordsOf, textOf } from '../../../../models/records';
-import { messageIn, requireAnswer } from '../../../../models/result-envelope';
+import { isRefused, messageIn, requireAnswer } from '../../../../models/result-envelope';
 import { HttpService, JSON_TYPE } from '../../../../services/api/http.service';
 import { LoyaltyTokenService } from '../../../../services/api/loyalty-token.service';
 import { LoyaltyService } from '../../../../services/api/loyalty.service';
@@ -72,6 +72,9 @@ const foundIn = <T>(reply: Reply<T>): T | undefined => {
   if (Number(requireAnswer(reply)?.result?.http_code) >= 500) throw new Error('The engine has failed');
   return dataOf(reply);
 };
+
+/** Whether a reply without a text is a refusal. As with a status, no code but one from 400 to 499 says that nothing has been booked. */
+const saysNo = (reply: Reply<object>): boolean => isRefused(reply) || /^4\d\d$/.test(textOf(reply?.result?.http_code));
 
 const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(foundIn(reply)?.extras).filter(({ id }) => textOf(id));
 
@@ -149,7 +152,10 @@ export class WebHotelierService implements BookingEngine {
       switchMap(send),
       switchMap((reply) => {
         const [booked, result] = [dataOf(reply), reply?.result];
-        if (result && (!booked || result.error_msg)) return throwError(() => result.error_msg || messageIn(reply) || undefined);
+        if (result && (!booked || result.error_msg)) {
+          const reason = result.error_msg || messageIn(reply);
+          if (reason || saysNo(reply)) return throwError(() => reason || undefined);
+        }
         return booked?.res_id
           ? of({ reference: String(booked.res_id), msg: this.text('Booking.webHotelierBookingSuccess') })
           : notConfirmed;
