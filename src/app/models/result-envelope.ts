@@ -55,7 +55,7 @@ export const asksForLogin = (reply: unknown): boolean => {
 };
 
 /** The failure of a look-up that the back end has refused. The message is its reason, and may be empty. */
-class RefusedLookUp extends Error {}
+export class RefusedLookUp extends Error {}
 
 /** Why the back end has refused a look-up; empty for any other failure. */
 export const reasonOfRefusal = (failure: unknown): string => (failure instanceof RefusedLookUp ? failure.message : '');

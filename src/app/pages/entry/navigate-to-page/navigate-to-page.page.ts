@@ -6,6 +6,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { firstValueFrom, map, Observable, of, switchMap, tap, throwIfEmpty } from 'rxjs';
 import { environment } from '../../../../environments/environment';
 import { LocalStorage } from '../../../constants/local-storage';
+import { RefusedLookUp } from '../../../models/result-envelope';
 import { NodeLinksService } from '../../../services/api/node-links.service';
 import { type WebAppLink, WebLinksService } from '../../../services/api/web-links.service';
 import { pictureAddress } from '../../../services/utils/backend/addresses';
@@ -153,10 +154,11 @@ export class NavigateToPageComponent implements OnInit {
     await this.nav.navigateRoot([...target], options).catch(() => this.nav.navigateRoot('/', options));
   }
 
-  /** A failed request, which brings no `Error`, doesn't mean that the link is wrong. */
+  /** A request that has failed, which brings no `Error`, or was refused doesn't mean that the link is wrong. */
   private handleFailure(failure?: unknown): void {
     void this.openRoot();
-    if (failure instanceof Error) this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');
+    if (failure instanceof Error && !(failure instanceof RefusedLookUp))
+      this.alerts.presentAlertMessage('Error', 'The provided link is incorrect');
     else this.alerts.presentFailure(failure);
   }
 }
