@@ -494,7 +494,7 @@ test.describe('Fast check-in', () => {
     await press(page, footer(page, 'Next'));
 
     await expect(button(page, 'Read it here (privacy policy)')).toHaveCount(3);
-    await expect(button(page, 'Read it here (terms and conditions)')).toHaveCount(1);
+    await expect(button(page, 'Read them here (terms and conditions)')).toHaveCount(1);
     await press(page, page.getByRole('checkbox', { name: /privacy/ }), 'Space');
     await expect(footer(page, 'Next')).toBeDisabled();
     await press(page, page.getByRole('checkbox', { name: /terms/ }), 'Space');

@@ -68,6 +68,12 @@ const guest = (session: string) => {
     type: (label: string, text: string) =>
       onElement(label, `//label[contains(., "${label}")]//input | //textarea[@placeholder="${label}"]`, 'value', { text }),
     see,
+    seeLastTile: () =>
+      until('The last tile', async () => {
+        const script =
+          "const { top, height } = [...document.querySelectorAll('app-home app-tile')].at(-1).getBoundingClientRect(); return !!height && top < innerHeight";
+        if (!(await command<boolean>(`${session}/execute/sync`, { script, args: [] }))) throw new Error('not in view');
+      }),
     seeInNewWindow: async (text: string) => {
       const app = await command<string>(`${session}/window`);
       const handle = await until('A second window', async () => {
@@ -91,7 +97,7 @@ const logIn = async ({ tap, type }: Guest): Promise<void> => {
 };
 
 const tour = async (ada: Guest): Promise<void> => {
-  const { tap, type, see, seeInNewWindow, back, open } = ada;
+  const { tap, type, see, seeLastTile, seeInNewWindow, back, open } = ada;
   await open(address);
   await tap('Menu');
   await tap('Log in');
@@ -109,6 +115,7 @@ const tour = async (ada: Guest): Promise<void> => {
   await tap('Tomorrow');
   await back();
   await back();
+  await seeLastTile();
 
   await tap('At your service');
   await tap('Wake-up call');

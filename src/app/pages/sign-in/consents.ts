@@ -44,7 +44,7 @@ export const consentRows = (
     TermsText && {
       name: 'termsAndConditions',
       text: TermsText,
-      links: [{ text: here, document: 'terms', isVague: true }],
+      links: [{ text: texts.HereTerms, document: 'terms', isVague: true }],
       required: true,
       disabled: disableTermsAndConditions,
     },

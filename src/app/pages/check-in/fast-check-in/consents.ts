@@ -15,9 +15,10 @@ export type SignInTexts = Readonly<Partial<Record<string, string>>>;
 
 /** A property asks for the consents that it has a text for. */
 export const consentRows = (texts: SignInTexts) =>
-  CONSENTS.flatMap(({ name, text, document }) =>
-    texts[text] ? [{ name, text: texts[text], links: [{ text: texts.Here, document, isVague: true }] }] : [],
-  );
+  CONSENTS.flatMap(({ name, text, document }) => {
+    const here = document === 'terms' ? texts.HereTerms : texts.Here;
+    return texts[text] ? [{ name, text: texts[text], links: [{ text: here, document, isVague: true }] }] : [];
+  });
 
 /** A consent that isn't asked for is null, and so is an untouched legal one unless the set requires it. */
 export const consentsOf = (ticks: Ticks, texts: SignInTexts, areRequired: boolean): UserConsents => {

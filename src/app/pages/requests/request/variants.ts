@@ -162,6 +162,7 @@ const amenities = (guests: GuestService): RequestVariant => {
       {
         kind: 'date',
         label: 'Amenities.datePickerLabel',
+        icon: timeOutline,
         format: amenitiesDisplayDateFormat || 'dd/MM/yy HH:mm',
         presentation: amenitiesDatepickerPresentation,
         years: 10,

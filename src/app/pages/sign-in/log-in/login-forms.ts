@@ -112,7 +112,7 @@ export const loginConsents = (texts: SignInTexts, record: LoginRecord = {}): rea
   const hasBoth = !hidesBoth && (texts.TermsAndPrivacyText || texts.TermsAndPrivacyTextPart2);
   const rows: readonly (LoginConsentRow | '' | false | undefined)[] = [
     hasBoth && { name: 'termsAndPrivacyAccepted', ...bothDocuments(texts), required: true },
-    TermsText && { name: 'termsAccepted', text: TermsText, links: [{ text: here, document: 'terms' }], required: true },
+    TermsText && { name: 'termsAccepted', text: TermsText, links: [{ text: texts.HereTerms, document: 'terms' }], required: true },
     PrivacyText && {
       name: 'privacyAccepted',
       text: PrivacyText,
