@@ -11,6 +11,7 @@ import { FirebaseAnalyticsService } from '../../services/utils/device/firebase-a
 import { Modal } from '../../services/utils/dialogs/modal.service';
 import { InternalNavigationLinksService } from '../../services/utils/navigation/internal-navigation-links.service';
 import { LinkOpenerService } from '../../services/utils/outside/link-opener.service';
+import { arrivals } from '../../services/utils/routing/browser-steps';
 import { storedHotel } from '../../services/utils/session/stored-hotel';
 
 /** A full-screen picture with a card of actions. Reports to the back end whether the guest opened or closed it. */
@@ -39,6 +40,8 @@ abstract class ItemOfTheDay extends Modal<void> {
 
   protected goToBookinglink(link: BannerLink): void {
     this.respondAndClose('open');
+    // It may lead away from a form, as a tapped message does.
+    arrivals.next();
     void this.links.goToBookinglinks(link);
   }
 

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -63,7 +63,12 @@ export class RegisterBookingDetailsPage {
   private readonly text = injectTexts();
   private readonly translate = inject(TranslateService);
 
-  private readonly guest = this.entries.signal<ConnectBookingRequest | undefined>('guest', undefined);
+  /** Is not emptied with the form, whose next request would lack the name. */
+  private readonly guest = this.entries.keep(
+    'guest',
+    () => signal<ConnectBookingRequest | undefined>(undefined),
+    () => undefined,
+  );
   protected readonly form = this.entries.keep(
     'form',
     () =>

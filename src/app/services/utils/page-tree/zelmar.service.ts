@@ -82,8 +82,11 @@ export class ZelmarService {
 
   constructor() {
     const hotel = chosenHotel() || storedHotel();
-    // An update may have taken the guest's hotel out of the set.
-    if (hotel && offersProperties(config) && !this.hasProperty(hotel)) this.leaveProperty();
+    if (!hotel || !offersProperties(config) || this.hasProperty(hotel)) return;
+    // An update has taken the guest's hotel out of the set. As on leaving any other, the login ends; `UserService` then tells the back end.
+    this.leaveProperty();
+    this.session.loginEnded();
+    localStorage.setItem(LocalStorage.pendingLogout, '1');
   }
 
   getZelmarConfig(): PageTreeDocument | null {

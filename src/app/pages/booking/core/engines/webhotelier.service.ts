@@ -73,8 +73,8 @@ const foundIn = <T>(reply: Reply<T>): T | undefined => {
   return dataOf(reply);
 };
 
-/** Whether a reply without a text is a refusal. As with a status, no code but one from 400 to 499 says that nothing has been booked. */
-const saysNo = (reply: Reply<object>): boolean => isRefused(reply) || /^4\d\d$/.test(textOf(reply?.result?.http_code));
+/** Whether a reply without a text is a refusal. As with a request's status, of all codes only 400 to 499 without 408 say that nothing is booked. */
+const saysNo = (reply: Reply<object>): boolean => isRefused(reply) || /^4(?!08)\d\d$/.test(textOf(reply?.result?.http_code));
 
 const extrasOf = (reply: ExtrasReply): Extra[] => recordsOf(foundIn(reply)?.extras).filter(({ id }) => textOf(id));
 
