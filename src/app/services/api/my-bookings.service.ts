@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { BehaviorSubject, map, type Observable, of, tap } from 'rxjs';
 import type { MyBookingRecord } from '../../models/my-bookings/my-booking-record';
 import { recordsOf, requireList } from '../../models/records';
+import { requireOwnAnswer } from '../../models/result-envelope';
 import { SessionState } from '../utils/session/session-state.service';
 import { ConnectBookingService } from './connect-booking.service';
 import { UserService } from './user.service';
@@ -44,7 +45,7 @@ export class MyBookingsService {
     const now = Date.now();
     return this.getAllReservations({ customerId: guest.customerId, ignorePast: false }).pipe(
       this.session.sameLogin(),
-      map((reply) => recordsOf(requireList(reply?.data))),
+      map((reply) => recordsOf(requireList(requireOwnAnswer(reply)?.data))),
       tap((bookings) => {
         const group = (name: string) => bookings.filter((booking) => groupOf(booking, now) === name);
         this.activeBooking.next(group('active'));

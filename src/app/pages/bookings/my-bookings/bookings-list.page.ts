@@ -98,6 +98,7 @@ export class BookingsListPage {
   protected readonly state = loadable({
     value: () => (this.sections().length || this.reload.hasValue() ? this.sections() : null),
     isLoading: this.reload.isLoading,
+    error: this.reload.error,
     reload: () => this.reload.reload(),
   });
 

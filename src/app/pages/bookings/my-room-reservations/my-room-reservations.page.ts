@@ -20,6 +20,7 @@ import type { DetailsField } from '../../../configurations/model';
 import { LocalStorage } from '../../../constants/local-storage';
 import type { ReservationSegment, RoomReservationRecord } from '../../../models/my-bookings/room-reservation';
 import { recordsOf, requireList, textOf } from '../../../models/records';
+import { requireOwnAnswer } from '../../../models/result-envelope';
 import { MyRoomReservationsService } from '../../../services/api/my-room-reservations';
 import { UserService } from '../../../services/api/user.service';
 import { readMoment } from '../../../services/utils/format/days';
@@ -98,7 +99,7 @@ export class MyRoomReservations {
     stream: ({ params: { segment, isLoggedIn } }) =>
       segment === 'selected' || !isLoggedIn
         ? of([])
-        : this.rooms.fetchRoomReservations(segment).pipe(map((reply) => recordsOf(requireList(reply?.[segment])))),
+        : this.rooms.fetchRoomReservations(segment).pipe(map((reply) => recordsOf(requireList(requireOwnAnswer(reply)?.[segment])))),
   });
   protected readonly items = computed(() =>
     (this.reservations.hasValue() ? this.reservations.value() : []).map((record) => {

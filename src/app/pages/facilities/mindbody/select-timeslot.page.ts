@@ -45,7 +45,7 @@ import { readHandOver } from './hand-over';
               interface="popover"
               labelPlacement="stacked"
               placeholder="Select available time slot"
-              [value]="member === chosen() ? form.value.time : null"
+              [value]="isChosen(member) ? form.value.time : null"
               (ionChange)="pick(member, $event.detail.value)"
             >
               <strong slot="label">{{ member.Staff.LastName }} {{ member.Staff.FirstName }}</strong>
@@ -97,6 +97,12 @@ export class SelectTimeslotPage {
   constructor() {
     this.lastHandOver.set(this.handOver);
     inject(FirebaseAnalyticsService).setScreenName(ScreenName.Mindbody_Select_Time);
+  }
+
+  /** After a message, the list has been read anew. */
+  protected isChosen({ Staff, Location }: StaffAvailability): boolean {
+    const chosen = this.chosen();
+    return chosen?.Staff.ID === Staff.ID && chosen.Location.ID === Location.ID;
   }
 
   protected pick(member: StaffAvailability, time: string): void {

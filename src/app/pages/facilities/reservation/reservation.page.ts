@@ -20,6 +20,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import type { DefaultBookingRequest } from '../../../models/default-booking.request';
 import { requireList, textOf } from '../../../models/records';
+import { requireOwnAnswer } from '../../../models/result-envelope';
 import { FacilityInfoService } from '../../../services/api/facility-info.service';
 import { FacilityService } from '../../../services/data/facility.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
@@ -181,7 +182,7 @@ export class ReservationPage implements OnInit {
     this.form.controls.time.disable();
     return this.api.post({ id: this.facilityId(), date }).pipe(
       this.session.sameLogin(),
-      map(({ result }) => requireList(result).map(textOf).filter(Boolean)),
+      map((reply) => requireList(requireOwnAnswer(reply).result).map(textOf).filter(Boolean)),
       tap({ next: (times) => this.offer(times), error: this.alerts.presentFailure }),
     );
   }

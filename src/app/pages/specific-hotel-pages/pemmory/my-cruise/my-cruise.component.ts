@@ -8,6 +8,7 @@ import { PageHeaderComponent } from '../../../../components/page/page-header/pag
 import { SkeletonComponent } from '../../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../../models/analytics';
 import { isRecord, textOf } from '../../../../models/records';
+import { reasonOfRefusal } from '../../../../models/result-envelope';
 import { PemmoryApiService } from '../../../../services/api/pemmory-api.service';
 import { FirebaseAnalyticsService } from '../../../../services/utils/device/firebase-analytics.service';
 import { injectUrlText } from '../../../../services/utils/page-tree/url-text';
@@ -47,7 +48,7 @@ export class MyCruiseComponent {
       this.cardNumber.pipe(
         switchMap(this.cruise.myCruise),
         map((reply) => (isRecord(reply) ? Object.values(reply).map(textOf).filter(Boolean) : [])),
-        tap({ error: () => this.outcomes.error() }),
+        tap({ error: (failure) => this.outcomes.error(reasonOfRefusal(failure)) }),
       ),
   });
 
