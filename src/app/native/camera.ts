@@ -1,5 +1,6 @@
 // Not lazy-loaded, since Safari opens the file chooser only in the tap itself.
 import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
+import { isOnPhone } from './on-phone';
 
 /** Low, since photos travel inline in a request body. */
 const QUALITY = 30;
@@ -29,7 +30,8 @@ export const takePhoto = async (): Promise<string | undefined> => {
     const { base64String } = await Camera.getPhoto({
       quality: QUALITY,
       resultType: CameraResultType.Base64,
-      source: CameraSource.Camera,
+      // With `Camera`, a phone's browser would offer nothing else.
+      source: isOnPhone() ? CameraSource.Camera : CameraSource.Photos,
       saveToGallery: false,
       webUseInput: true,
     });

@@ -14,8 +14,8 @@ import { WizardComponent, type WizardStep } from '../../../components/page/wizar
 import type { CheckInGuest } from '../../../models/check-in/fast-check-in';
 import { FastCheckInService } from '../../../services/api/fast-check-in.service';
 import { LegalDocumentsService } from '../../../services/utils/account/legal-documents.service';
+import { dayText } from '../../../services/utils/format/days';
 import { SenderService } from '../../../services/utils/forms/sender.service';
-import { injectToday } from '../../../services/utils/view/clock';
 import { Entries } from '../../../services/utils/view/entries';
 import { CustomValidator } from '../../../validators/custom-validator';
 import { injectCountries } from '../party/party';
@@ -51,7 +51,7 @@ export class NoPaperFastCheckInPage {
   protected readonly facilities = environment.hotelEnvironment.npFastCheckin?.facilities ?? [];
   protected readonly countries = injectCountries('alpha2');
   protected readonly table = paperlessTable;
-  protected readonly today = injectToday();
+  protected readonly today = dayText(new Date());
 
   protected readonly form = this.entries.keep('form', () =>
     inject(NonNullableFormBuilder).group({

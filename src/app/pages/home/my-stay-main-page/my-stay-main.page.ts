@@ -16,6 +16,7 @@ import { ReservationsService } from '../../../services/api/reservations.service'
 import { UserService } from '../../../services/api/user.service';
 import { reloadOnBookingChange } from '../../../services/data/booking-changes.service';
 import { conditionHolds } from '../../../services/utils/account/stay-conditions';
+import { onReturn } from '../../../services/utils/routing/current-page';
 import { ScreenService } from '../../../services/utils/routing/screen.service';
 import { storedHotel } from '../../../services/utils/session/stored-hotel';
 import { injectToday } from '../../../services/utils/view/clock';
@@ -61,6 +62,7 @@ export class MyStayMainPage {
 
   constructor() {
     reloadOnBookingChange(this.events);
+    onReturn(() => this.events.error() && this.events.reload());
     afterRenderEffect(() => {
       if (!this.hasStay()) scrollToNext(this.column(), this.separatorIndex());
     });
