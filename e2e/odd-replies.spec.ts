@@ -196,7 +196,8 @@ for (const [what, address, property, path, content] of [
   ['the questions for feedback', '/feedback', 'CalverinResort', 'questioncategory', 'Your stay'],
 ] as const) {
   test(`a guest may try again where the back end has refused to look up ${what}`, async ({ open, page, backEnd, logIn }) => {
-    await inProperty(page, '1');
+    // Querrow has no hotel 1.
+    await inProperty(page, property === 'Querrow' ? '2' : '1');
     await logIn();
     await backEnd.answer({ path, body: REFUSED, times: 1 });
     await open(address, property);
