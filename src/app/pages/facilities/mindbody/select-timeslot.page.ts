@@ -102,7 +102,9 @@ export class SelectTimeslotPage {
   /** After a message, the list has been read anew. */
   protected isChosen({ Staff, Location }: StaffAvailability): boolean {
     const chosen = this.chosen();
-    return chosen?.Staff.ID === Staff.ID && chosen.Location.ID === Location.ID;
+    // A reply may lack the ids.
+    if (!chosen) return false;
+    return chosen.Staff.ID === Staff.ID && chosen.Location.ID === Location.ID;
   }
 
   protected pick(member: StaffAvailability, time: string): void {
