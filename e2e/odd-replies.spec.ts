@@ -206,6 +206,18 @@ for (const [what, address, property, path, content] of [
   });
 }
 
+for (const [what, address, path, list, text] of [
+  ['offers', '/tabs/home/offers', 'generaloffers', 'offers', 'Our offers will wait for you here.'],
+  ['facilities', `${TILES};data=10;viewType=final-view`, 'facilitycategory/1/', 'facilities', 'Nothing here just yet'],
+  ['events', '/tabs/home/events1', 'event/sevendays', '1', 'Nothing is planned just yet'],
+] as const) {
+  test(`a visitor reads that there are no ${what}, also where each reply asks for a login`, async ({ open, page, backEnd }) => {
+    await backEnd.answer({ path, body: { result: { isLoggedIn: '0', [list]: [] } } });
+    await open(address);
+    await expect(page.getByText(text)).toBeVisible();
+  });
+}
+
 test('a facility opened from its list stays as it is when the fresh record is refused', async ({ open, page, backEnd }) => {
   await backEnd.answer({ path: '/facility/101/', body: REFUSED });
   await open('/tabs/home/list-page;data=10');

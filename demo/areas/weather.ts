@@ -28,7 +28,8 @@ export const weather: Area = (server) => {
   server.get(`${GUEST}/public/openweather/forecast`, (c) => {
     const language = c.req.query('lang') === 'ru' ? 'ru' : 'en';
     const list = DAYS.flatMap((day, offset) =>
-      HOURS.map((hour) => ({
+      // The service's forecast begins with the present three hours.
+      HOURS.filter((hour) => offset || hour + 3 > new Date().getHours()).map((hour) => ({
         dt_txt: `${lightFormat(addDays(new Date(), offset), 'yyyy-MM-dd')} ${String(hour).padStart(2, '0')}:00:00`,
         // Warmest at 15:00.
         main: { temp: Number((day.mean + 4.2 * Math.cos(((hour - 15) * Math.PI) / 12)).toFixed(2)) },

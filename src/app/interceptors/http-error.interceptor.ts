@@ -26,7 +26,7 @@ const failureText = (url: string, failure: HttpErrorResponse): string => {
   if (!isOwnBackEnd(url) && url.includes('swap')) return 'There is no availability for these dates.';
   if (url.includes('public/gcloudfastcheckin/api/get-reservation')) return textByLanguage(globalVariables.fciError);
   const { message } = (failure.error ?? {}) as { message?: unknown };
-  if (failure.status === 403 && typeof message === 'string') return message;
+  if (failure.status === 403 && typeof message === 'string' && message) return message;
   return textByLanguage(globalVariables.globalErrorMap);
 };
 

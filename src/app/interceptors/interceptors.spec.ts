@@ -81,6 +81,7 @@ describe('request filters', () => {
     ['bg', guestApi`order/1`, 500, {}, 'Възникна грешка'],
     ['en', guestApi`order/1`, 403, { message: 'Not your room.' }, 'Not your room.'],
     ['en', guestApi`order/1`, 403, {}, 'An error occurred'],
+    ['en', guestApi`order/1`, 403, { message: '' }, 'An error occurred'],
     ['en', guestApi`customer/${EMAIL}`, 500, {}, 'An error occurred'],
     ['en', 'https://swap.example/soap', 500, {}, 'There is no availability for these dates.'],
     ['fr', guestApi`public/gcloudfastcheckin/api/get-reservation`, 404, {}, 'Réservation introuvable\u00a0!'],

@@ -35,6 +35,8 @@ it.each([
   [{ result: { nor: '0', isLoggedIn: '0', msg: 'Log in' } }, '', 'passes'],
   [{ result: { isLoggedIn: '0' } }, '', 'passes'],
   [{ result: { isLoggedIn: '0', currency: 'EUR' } }, 'passes'],
+  [{ result: { isLoggedIn: '0', offers: [] } }, 'passes'],
+  [{ result: { isLoggedIn: '0' }, data: [] }, 'passes'],
   [{ result: { nor: '1' } }, 'passes'],
   [{ result: [] }, 'passes'],
   [[], 'passes'],

@@ -60,13 +60,17 @@ export class RefusedLookUp extends Error {}
 /** Why the back end has refused a look-up; empty for any other failure. */
 export const reasonOfRefusal = (failure: unknown): string => (failure instanceof RefusedLookUp ? failure.message : '');
 
+/** Whether a reply holds a list, in or beside `result`. An empty one says that there is nothing. */
+const holdsList = (reply: unknown): boolean => Object.values({ ...(reply as object), ...outcomeOf(reply) }).some(Array.isArray);
+
 /**
  * The reply to a look-up. Throws for a refusal, so that it doesn't read as "there is nothing". One that asks for a login gives no reason:
- * the interceptor has ended the session by then, and the next try brings a visitor the answer.
+ * the interceptor has ended the session by then, and the next try brings a visitor the answer. Replies to a visitor may all ask for one,
+ * so a list is an answer.
  */
 export const requireAnswer = <T>(reply: T): T => {
   const isForGuests = outcomeOf(reply)?.isLoggedIn === '0';
-  if (isMarkedRefused(reply) || asksForLogin(reply)) throw new RefusedLookUp(isForGuests ? '' : messageIn(reply));
+  if (isMarkedRefused(reply) || (asksForLogin(reply) && !holdsList(reply))) throw new RefusedLookUp(isForGuests ? '' : messageIn(reply));
   return reply;
 };
 

@@ -12,7 +12,7 @@ import type {
 } from '../../models/guest-request';
 import type { RoomServiceContactRequest } from '../../models/in-room-dining/contact.request';
 import type { NumberOrText } from '../../models/number-or-text';
-import { requireAnswer, requireOwnAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
+import { requireAnswer, type ResultEnvelope, type ResultOf } from '../../models/result-envelope';
 import { guestApi } from '../utils/backend/addresses';
 import { languageCode } from '../utils/language/language';
 import { HttpService } from './http.service';
@@ -42,7 +42,7 @@ export class GuestService {
   readonly transport = (data: TransportRequest) => this.http.post<ResultEnvelope>(guestApi`transportation/v2/receive`, data);
 
   readonly checkinform = (hotelId: NumberOrText) =>
-    this.http.get<Questionnaire>(guestApi`fastcheckin/v2/show.json/${hotelId}/${languageCode()}`).pipe(map(requireOwnAnswer));
+    this.http.get<Questionnaire>(guestApi`fastcheckin/v2/show.json/${hotelId}/${languageCode()}`).pipe(map(requireAnswer));
   readonly checkin = (data: CheckInAnswers) => this.http.post<ResultEnvelope>(guestApi`answer/fastcheckin/v2/receive.json`, data);
 
   readonly mb_submit_date = (data: AppointmentsRequest) => this.http.post<AppointmentsReply>(guestApi`getappointments`, data);

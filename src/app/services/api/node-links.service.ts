@@ -145,7 +145,8 @@ export class NodeLinksService {
   fetchFacility(id: NumberOrText, found?: FacilityRecord): Observable<FacilityRecord> {
     const full = this.getFacilityDetailsByProductType(id, 'facility').pipe(
       map(({ result }) => result),
-      filter((result) => !!result),
+      // A facility that doesn't exist any more may be answered with an empty list.
+      filter((result): result is FacilityRecord => !!result && !Array.isArray(result)),
     );
     return found ? concat(of(found), full.pipe(catchError(() => EMPTY))) : full;
   }

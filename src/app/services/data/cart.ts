@@ -34,7 +34,7 @@ export abstract class Cart<L extends CartProduct> {
   /** Null for an empty cart, so that a badge stays empty. */
   readonly noOfCartItems = computed(() => this.lines().reduce((sum, line) => sum + this.units(line), 0) || null);
 
-  protected constructor(private readonly form: LineAccessors<L>) {
+  protected constructor(private readonly accessors: LineAccessors<L>) {
     inject(SessionState).ofWork(() => this.forget());
   }
 
@@ -69,11 +69,11 @@ export abstract class Cart<L extends CartProduct> {
   }
 
   protected units(line: L): number {
-    return this.form.units(line) ?? 0;
+    return this.accessors.units(line) ?? 0;
   }
 
   protected change(product: L, by: number): L {
-    const { choice, withUnits } = this.form;
+    const { choice, withUnits } = this.accessors;
     const existing = this.lines().find((line) => line.id === product.id && choice(line) === choice(product));
     const changed = withUnits(existing ?? product, (existing ? this.units(existing) : 0) + by);
     const lines = existing ? this.lines().map((line) => (line === existing ? changed : line)) : [...this.lines(), changed];

@@ -14,7 +14,7 @@ import { PageHeaderComponent } from '../../../components/page/page-header/page-h
 import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.component';
 import { ScreenName } from '../../../models/analytics';
 import type { Preferences } from '../../../models/preferences';
-import { isAccepted, outcomeOf } from '../../../models/result-envelope';
+import { isAccepted, messageIn, RefusedLookUp } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -51,7 +51,7 @@ export class PreferencesPage {
       this.users.preferencesGet().pipe(
         map((reply) => {
           if (isAccepted(reply)) return reply.result;
-          throw new Error('The preferences were refused', { cause: outcomeOf(reply)?.msg });
+          throw new RefusedLookUp(messageIn(reply));
         }),
       ),
   });

@@ -43,7 +43,11 @@ export class HomeDialogs {
     if (isShown || !welcomeMessage || welcomeMessage === NO_MESSAGE || !this.users.isLoggedIn()) return;
     sessionStorage.setItem(LocalStorage.welcomeMessagePrompt, '1');
     const { WelcomeMessageModalComponent } = await import('../../../components/home/welcome-message-modal/welcome-message-modal.component');
-    await this.modals.open(WelcomeMessageModalComponent, { welcomeMessage }, { cssClass: 'welcomeMessageModal', label: 'Welcome' });
+    await this.modals.open(
+      WelcomeMessageModalComponent,
+      { welcomeMessage },
+      { cssClass: 'welcomeMessageModal', label: 'Welcome', comesOnce: true },
+    );
   }
 
   /** Emits the stay's feedback questions, unless some were shown since the login. The delay lets the screen settle. */
@@ -63,7 +67,7 @@ export class HomeDialogs {
     await this.modals.open(
       ShortFeedbackModalComponent,
       { ...questions, resId },
-      { label: 'Feedback', breakpoints: [0, 1], initialBreakpoint: 1 },
+      { label: 'Feedback', breakpoints: [0, 1], initialBreakpoint: 1, comesOnce: true },
     );
   }
 
@@ -81,7 +85,7 @@ export class HomeDialogs {
 
   private async showLoyaltyMessage(): Promise<void> {
     const { LoyaltyMessageModalComponent } = await import('../../../components/home/loyalty-message-modal/loyalty-message-modal.component');
-    await this.modals.open(LoyaltyMessageModalComponent, {}, { cssClass: 'loyaltyMessageModal', label: 'Rewards' });
+    await this.modals.open(LoyaltyMessageModalComponent, {}, { cssClass: 'loyaltyMessageModal', label: 'Rewards', comesOnce: true });
     this.users.setLoyaltyPopup().subscribe({
       next: () => {
         this.users.setCurrentGuestInfo(null);

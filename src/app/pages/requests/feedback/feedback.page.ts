@@ -13,7 +13,7 @@ import { SkeletonComponent } from '../../../components/page/skeleton/skeleton.co
 import { ScreenName } from '../../../models/analytics';
 import type { FeedbackCategory, FeedbackQuestion } from '../../../models/feedback';
 import { recordsOf, textOf } from '../../../models/records';
-import { isAccepted, markOf, outcomeOf } from '../../../models/result-envelope';
+import { markOf, outcomeOf } from '../../../models/result-envelope';
 import { UserService } from '../../../services/api/user.service';
 import { FirebaseAnalyticsService } from '../../../services/utils/device/firebase-analytics.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
@@ -101,7 +101,7 @@ export class FeedbackPage {
   protected submit(): void {
     const answers = Object.entries(this.form().getRawValue()).map(([name, answer]) => ({ id: Number(name.slice(PREFIX.length)), answer }));
     this.sender.send(this.users.feedback({ answers, lang: languageCode() }), this.form(), {
-      refusal: { when: (reply) => !isAccepted(reply) || markOf(outcomeOf(reply)) !== '1' },
+      refusal: { when: (reply) => markOf(outcomeOf(reply)) !== '1' },
       // The back end thanks in English only.
       message: () => (appLanguage() === 'en' ? undefined : this.text('Feedback.SuccessMsg')),
       ok: 'stay',

@@ -25,6 +25,8 @@ type Result<C> = C extends Modal<infer R> ? R : never;
 interface ModalDisplayOptions extends Pick<ModalOptions, 'cssClass' | 'breakpoints' | 'initialBreakpoint' | 'backdropDismiss'> {
   /** The dialog's `aria-label`. */
   readonly label?: string;
+  /** Whether it opens by itself, and only once: a tapped message or link leaves it open, since the guest couldn't open it again. */
+  readonly comesOnce?: boolean;
 }
 
 @Service()
@@ -41,12 +43,12 @@ export class ModalService {
   async open<C extends Modal<unknown>>(
     component: Type<C>,
     inputs: Inputs<C> = {},
-    { label, ...look }: ModalDisplayOptions = {},
+    { label, comesOnce, ...look }: ModalDisplayOptions = {},
   ): Promise<Result<C> | undefined> {
     if (this.opening.has(component)) return undefined;
     this.opening.add(component);
     const arrival = this.arrival.then(() =>
-      this.present<Result<C>>({
+      this.present<Result<C>>(comesOnce, {
         component,
         // An input that isn't given keeps its default.
         componentProps: Object.fromEntries(Object.entries(inputs).filter(([, value]) => value !== undefined)),
@@ -61,12 +63,12 @@ export class ModalService {
     return (await result).data;
   }
 
-  private async present<R>(options: ModalOptions) {
+  private async present<R>(comesOnce: boolean | undefined, options: ModalOptions) {
     const covered = await this.modals.getTop();
     const modal = await this.modals.create(options);
     // Listens first, since a quick guest may answer while the modal is still sliding in.
     const result = modal.onWillDismiss<R>();
-    closeWithPage(modal, this.router);
+    closeWithPage(modal, this.router, comesOnce ? () => false : undefined);
     await modal.present();
     // Ionic hides the pages under a modal from screen readers, but not another modal.
     covered?.toggleAttribute('inert', true);

@@ -127,25 +127,25 @@ export class BannerService {
   fetchTipOfTheDay(showEmptyMessage = false, fromMessage = false): void {
     this.fetch(TIP, showEmptyMessage, fromMessage, (tip) => {
       if (!fromMessage) remember(TIP, tip);
-      void this.showTipModal(tip);
+      void this.showTipModal(tip, !showEmptyMessage && !fromMessage);
     });
   }
 
   fetchOfferOfTheDay(showEmptyMessage = false, fromMessage = false): void {
     this.fetch(OFFER, showEmptyMessage, fromMessage, (offer) => {
       remember(OFFER, offer);
-      void this.showOfferModal(offer);
+      void this.showOfferModal(offer, !showEmptyMessage && !fromMessage);
     });
   }
 
-  async showTipModal(tip: TipOfferItem): Promise<void> {
+  async showTipModal(tip: TipOfferItem, comesOnce: boolean): Promise<void> {
     const { TipOfTheDayPage } = await import('../../../pages/banner/item-of-the-day.page');
-    await this.modals.open(TipOfTheDayPage, { tip }, { cssClass: 'tip-of-the-day-modal', label: tip.title });
+    await this.modals.open(TipOfTheDayPage, { tip }, { cssClass: 'tip-of-the-day-modal', label: tip.title, comesOnce });
   }
 
-  async showOfferModal(offer: TipOfferItem): Promise<void> {
+  async showOfferModal(offer: TipOfferItem, comesOnce: boolean): Promise<void> {
     const { OfferOfTheDayPage } = await import('../../../pages/banner/item-of-the-day.page');
-    await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title });
+    await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title, comesOnce });
   }
 
   /** Alerts about an error or an empty result only if the guest asked, from a menu or by tapping a message. */

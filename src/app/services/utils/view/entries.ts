@@ -31,15 +31,15 @@ const injectSubject = (): string => {
 
 /**
  * What the guest enters on the calling page. It ends with the page, unless the session was lost meanwhile, or a message or a link has led
- * the guest away: then it waits for the same guest to open that URL again. Make it in an injection context, with a text for what the page is
- * about if the URL doesn't tell, and keep no payment card in it.
+ * the guest away: then it waits for the same guest to open that URL again. Make it in an injection context, and keep no payment card in it.
+ * `about` says what the page is about if the URL doesn't tell, and keeps several `Entries` of one page apart.
  */
 export class Entries {
   private readonly isOnTop = injectOnTop();
   private readonly session = inject(SessionState);
   private readonly waiting = inject(WaitingEntries).ofGuest;
   private readonly subject: string;
-  private readonly kept: Kept;
+  private kept: Kept;
   /** Before the next login, a page is anybody's. */
   private readonly isGuests = !this.session.isInterrupted;
 
@@ -83,8 +83,8 @@ export class Entries {
    * guest finds them again is emptied. `flow` is a part of the URL that the pages of a flow share: nothing of these waits any longer.
    */
   forget(flow = this.subject): void {
-    if (!this.isOnTop()) for (const { empty } of this.kept.values()) empty();
-    this.kept.clear();
+    if (this.isOnTop()) this.kept = new Map();
+    else for (const { empty } of this.kept.values()) empty();
     this.takeBack();
     if (this.isGuests) for (const subject of this.waiting.keys()) if (subject.includes(flow)) this.waiting.delete(subject);
   }
