@@ -70,6 +70,9 @@ const remember = ({ day, showAgain }: DailyItem, { showOnOpenApp }: TipOfferItem
   localStorage.setItem(day, dayText(new Date()));
 };
 
+/** The day's tip stays open when the guest taps a message about it, which then shows it again. */
+const closeFormer = async (dialog: string) => document.querySelector<HTMLIonModalElement>(`.${dialog}`)?.dismiss();
+
 /** Shows a property's banners, and its tip and offer of the day. */
 @Service()
 export class BannerService {
@@ -140,11 +143,13 @@ export class BannerService {
 
   async showTipModal(tip: TipOfferItem, comesOnce: boolean): Promise<void> {
     const { TipOfTheDayPage } = await import('../../../pages/banner/item-of-the-day.page');
+    await closeFormer('tip-of-the-day-modal');
     await this.modals.open(TipOfTheDayPage, { tip }, { cssClass: 'tip-of-the-day-modal', label: tip.title, comesOnce });
   }
 
   async showOfferModal(offer: TipOfferItem, comesOnce: boolean): Promise<void> {
     const { OfferOfTheDayPage } = await import('../../../pages/banner/item-of-the-day.page');
+    await closeFormer('offer-of-the-day-modal');
     await this.modals.open(OfferOfTheDayPage, { offer }, { cssClass: 'offer-of-the-day-modal', label: offer.title, comesOnce });
   }
 
