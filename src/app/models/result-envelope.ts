@@ -65,8 +65,8 @@ const holdsList = (reply: unknown): boolean => Object.values({ ...(reply as obje
 
 /**
  * The reply to a look-up. Throws for a refusal, so that it doesn't read as "there is nothing". One that asks for a login gives no reason:
- * the interceptor has ended the session by then, and the next try brings a visitor the answer. Replies to a visitor may all ask for one,
- * so a list is an answer.
+ * the interceptor has ended the session by then, and the next try brings a visitor the answer. A visitor's replies may all ask for a
+ * login, so one with a list is an answer.
  */
 export const requireAnswer = <T>(reply: T): T => {
   const isForGuests = outcomeOf(reply)?.isLoggedIn === '0';

@@ -36,8 +36,10 @@ export class ModalService {
 
   /** The classes of the modals on their way in: until one covers the page, a double tap can ask for it again. */
   private readonly opening = new Set<unknown>();
-  /** Settles once the newest modal stands. The next waits for it, since several may open at the start and each must find the one it covers. */
+  /** Settles once the newest modal stands. The next waits for it, since several may open at the start and the last must be on top. */
   private arrival: Promise<unknown> = Promise.resolve();
+  /** Those that stand, the one on top last. Any of them may close first. */
+  private standing: readonly HTMLIonModalElement[] = [];
 
   /** Opens a modal and resolves to its result, or to undefined when the guest dismisses it or it is opening already. */
   async open<C extends Modal<unknown>>(
@@ -64,15 +66,19 @@ export class ModalService {
   }
 
   private async present<R>(comesOnce: boolean | undefined, options: ModalOptions) {
-    const covered = await this.modals.getTop();
     const modal = await this.modals.create(options);
     // Listens first, since a quick guest may answer while the modal is still sliding in.
     const result = modal.onWillDismiss<R>();
     closeWithPage(modal, this.router, comesOnce ? () => false : undefined);
     await modal.present();
-    // Ionic hides the pages under a modal from screen readers, but not another modal.
-    covered?.toggleAttribute('inert', true);
-    void result.then(() => covered?.removeAttribute('inert'));
+    this.setStanding([...this.standing, modal]);
+    void result.then(() => this.setStanding(this.standing.filter((other) => other !== modal)));
     return { result };
+  }
+
+  /** Ionic hides the pages under a modal from screen readers, but not another modal. */
+  private setStanding(modals: readonly HTMLIonModalElement[]): void {
+    this.standing = modals;
+    modals.forEach((modal, i) => modal.toggleAttribute('inert', i < modals.length - 1));
   }
 }

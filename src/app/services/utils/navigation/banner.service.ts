@@ -70,8 +70,8 @@ const remember = ({ day, showAgain }: DailyItem, { showOnOpenApp }: TipOfferItem
   localStorage.setItem(day, dayText(new Date()));
 };
 
-/** The day's tip stays open when the guest taps a message about it, which then shows it again. */
-const closeFormer = async (dialog: string) => document.querySelector<HTMLIonModalElement>(`.${dialog}`)?.dismiss();
+/** The day's tip or offer stays open when the guest taps a message about it, which then shows it again. */
+const closeFormer = async (cssClass: string) => document.querySelector<HTMLIonModalElement>(`.${cssClass}`)?.dismiss();
 
 /** Shows a property's banners, and its tip and offer of the day. */
 @Service()
