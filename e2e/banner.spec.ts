@@ -20,7 +20,8 @@ test('the tip of the day comes once, and the back end hears what the guest did w
   const tip = { id: 7, path: '/bucket/calverinresort/gallery/bay-morning.jpg', showTitle: true, title: 'Swim before breakfast' };
   await backEnd.answer({
     path: 'tipperday/',
-    body: { result: { ...tip, bookinglinks: [{ name: 'See excursions', link_type: 1, link: 42 }] } },
+    // As for a visitor.
+    body: { result: { ...tip, isLoggedIn: '0', bookinglinks: [{ name: 'See excursions', link_type: 1, link: 42 }] } },
   });
   await open('/tabs/home');
   // By its text, since a dialog that is there first hides the roles of the page.

@@ -543,6 +543,7 @@ test.describe('The wizard', () => {
       [{ body: { result: {} } }, NOT_CONFIRMED],
       [{ body: { result: { http_code: 502 } } }, NOT_CONFIRMED],
       [{ body: { result: { nor: '0', msg: 'Closed for the winter' } } }, 'Closed for the winter'],
+      [{ body: { success: false, message: 'Closed for the summer' } }, 'Closed for the summer'],
       [{ body: { result: { http_code: 200, data: { res_id: 1 }, error_msg: 'Sold out' } } }, 'Sold out'],
       [{ body: { result: { http_code: 200, data: {} } } }, NOT_CONFIRMED],
     ] as const) {

@@ -268,6 +268,7 @@ for (const [provider, mark, isRefused] of [
   ['Mindbody', { nor: 1 }, true],
   ['Mindbody', { success: false }, true],
   ['Morvayne', { success: false }, true],
+  ['VidaZeduro', { status: 'ERROR' }, true],
 ] as const) {
   test(`${JSON.stringify(mark)} says whether a cancel has worked at ${provider}`, async ({ open, page, logIn }) => {
     const { property, hotelId, way, booking, path, alert = '' } = CANCELS[provider]!;

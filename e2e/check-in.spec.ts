@@ -3,6 +3,7 @@ import { knownGuests } from '../demo/guests.ts';
 import type { FastCheckInRequest, NpCheckInRequest } from '../src/app/models/check-in/fast-check-in.ts';
 import { type BackEnd, expect, test } from './app.ts';
 import { descriptionOf, expectAccessible, pageHasSlidIn } from './axe.ts';
+import { still } from './food-steps.ts';
 import { hold } from './hold.ts';
 import { autofilled } from './fill-in.ts';
 import { press, type } from './keyboard.ts';
@@ -263,8 +264,13 @@ test.describe('Fast check-in', () => {
         // The guest who had signed came with the booking, and has gone with it.
         await expect(footer(page, 'Check in')).toBeDisabled();
         await sign(page);
+        await backEnd.answer({ path: 'tipperday/', body: { result: { id: 7, showTitle: true, title: 'Swim before breakfast' } } });
+        const tip = page.waitForResponse(/tipperday/);
         await footer(page, 'Check in').click();
+        await (await tip).finished();
+        await still(page);
         await dismiss(page, 'You are checked in');
+        await expect(page.getByRole('heading', { name: 'Swim before breakfast' })).toBeVisible();
 
         const added = { ...NOT_GIVEN, lastName: 'Berg', guestID: null, valid: true };
         expect(await bodies(backEnd)).toEqual([
@@ -361,8 +367,9 @@ test.describe('Fast check-in', () => {
     await toBookedGuests(page);
     await go(page, 'Next', 2);
     await sign(page);
+    await backEnd.answer({ path: SUBMIT, body: { success: false, message: 'The front desk is closed.' }, times: 1 });
     await backEnd.answer({ path: SUBMIT, body: { result: { nor: '0', msg: 'Check-in opens tomorrow.' } }, times: 1 });
-    for (const reason of ['Check-in opens tomorrow.', 'This booking is checked in already.']) {
+    for (const reason of ['Check-in opens tomorrow.', 'The front desk is closed.', 'This booking is checked in already.']) {
       await footer(page, 'Check in').click();
       await dismiss(page, reason);
     }

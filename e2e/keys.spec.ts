@@ -230,7 +230,7 @@ test.describe('Smart locks', () => {
     await answer(page, 'This code is not valid');
     await enter(page, ROOM);
     await expect(keys(page)).toHaveText(['Room 214']);
-    await enter(page, ROOM);
+    await enter(page, ` ${ROOM.slice(0, 6)} ${ROOM.slice(6)}`);
     await answer(page, 'Key already added');
     await enter(page, OTHER_ROOM);
     await expect(keys(page)).toHaveCount(2);

@@ -209,6 +209,21 @@ test('a form that was accepted comes back empty, and its late answer leaves the 
   await expect(field(page, 'Comments')).toHaveValue('Another one');
 });
 
+test('a golf booking that was interrupted leaves no filled form behind', async ({ open, page }) => {
+  const url = `${HOME}/golf-manager?idResource=12`;
+  await open('/log-in');
+  await logIn(page);
+  await expect(page).toHaveURL(HOME);
+  await visit(page, url);
+  await fillIn(page);
+  await go(page, 'FIND AVAILABLE TIMES');
+  await pause(page);
+  await go(page, '08:00', 'BOOK');
+  await confirm(page, 'received');
+  await visit(page, url);
+  await expect(page.locator('app-booking-engine-availability output')).toHaveText('0');
+});
+
 test('a food order goes on where the session has ended, at every step', async ({ open, page, backEnd }) => {
   test.slow();
   await open('/log-in');

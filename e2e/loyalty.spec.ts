@@ -134,6 +134,7 @@ test.describe('the main page', () => {
       await goBack(page);
       await expect.poll(async () => (await backEnd.requests('customer/info/5')).length).toBe(checks + 1);
     };
+    await backEnd.answer({ path: 'loyalty/requests', body: { success: false, message: 'No requests today' }, times: 1 });
     await backEnd.answer({ path: 'loyalty/requests', status: 500, times: 1 });
     await backEnd.answer({ path: 'requests/pending', body: { status: { code: 0 } } });
     await visit('', 'Nurbain', 'Theo');
@@ -142,13 +143,15 @@ test.describe('the main page', () => {
     await expectState(page, FAILED);
 
     await button(page, 'Try again').click();
+    await expect(page.getByText('No requests today')).toBeVisible();
+    await button(page, 'Try again').click();
     await expect(page.getByRole('alertdialog')).toContainText(/Information.*We have your request/);
     await page.keyboard.press('Escape');
     await expectState(page, PENDING);
     await leaveAndReturn();
     await expectState(page, PENDING);
     const request = '{"source":100,"receive_card":2,"otherinfo":100,"customer":"5077","hotel":1}';
-    expect(await bodies(backEnd, 'loyalty/requests')).toEqual([request, request]);
+    expect(await bodies(backEnd, 'loyalty/requests')).toEqual([request, request, request]);
   });
 
   test('opens one card at a time, by keyboard alone', async ({ visit, page }) => {

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { catchError, type Observable, of, switchMap } from 'rxjs';
 import type { ConnectBookingReply, ConnectBookingRequest } from '../../../models/connect-booking.request';
 import type { MyBookingRecord } from '../../../models/my-bookings/my-booking-record';
-import { isMarkedRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
+import { isSearchRefused, messageIn, outcomeOf } from '../../../models/result-envelope';
 import { ConnectBookingService } from '../../../services/api/connect-booking.service';
 import { MyBookingsService } from '../../../services/api/my-bookings.service';
 import { UserService } from '../../../services/api/user.service';
@@ -21,7 +21,7 @@ const isList = (value: unknown): value is readonly MyBookingRecord[] => Array.is
 /** Whether the back end hasn't even looked for the booking, and says why. A reply that reports no find has a `messageDescription`. */
 const isRefusal = (reply: unknown): boolean => {
   const saysWhy = !!messageIn(reply) || outcomeOf(reply)?.isLoggedIn === '0';
-  return isMarkedRefused(reply) && saysWhy && !(reply as ConnectBookingReply).messageDescription;
+  return isSearchRefused(reply) && saysWhy && !(reply as ConnectBookingReply).messageDescription;
 };
 
 /**

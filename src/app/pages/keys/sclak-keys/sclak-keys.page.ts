@@ -76,7 +76,8 @@ export class SclakKeysPage {
 
   protected async onKeyRequest(): Promise<void> {
     const message = 'Please enter the 12-digit code you received in your E-mail/SMS';
-    const { code } = (await this.alerts.presentSclakConfirmation('Authentication required', message)).data.values;
+    const { data } = await this.alerts.presentSclakConfirmation('Authentication required', message);
+    const code = data.values.code.replaceAll(/\s/g, '');
     if (!code) return;
     if (this.ring.codes().includes(code)) return this.alerts.presentAlertMessage('', 'Key already added');
     if (code.length !== CODE_LENGTH) return this.alerts.presentAlertMessage('', this.text('keys.codeLength'));

@@ -24,7 +24,7 @@ const statusesOf = (vouchers: readonly LoyaltyVoucher[]): string =>
   JSON.stringify(vouchers.map(({ voucher_id, voucher_code, status }) => [voucher_id, voucher_code, status].join()).sort());
 
 /** The back end may refuse a call before the loyalty API sees it, as it does without a login. */
-const failIfRefused = (reply: Reply): Observable<Reply> => (isRefused(reply) ? throwError(() => outcomeOf(reply)?.msg) : of(reply));
+const failIfRefused = (reply: Reply): Observable<Reply> => (isRefused(reply) ? throwError(() => messageIn(reply) || undefined) : of(reply));
 
 /** A member's vouchers, in whichever back end the property keeps them. */
 @Service()

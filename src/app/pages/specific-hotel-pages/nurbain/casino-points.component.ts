@@ -7,6 +7,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
 import { diceOutline } from 'ionicons/icons';
 import { PageHeaderComponent } from '../../../components/page/page-header/page-header.component';
+import { isSearchRefused } from '../../../models/result-envelope';
 import { failureText } from '../../../services/utils/dialogs/alert.service';
 import { SenderService } from '../../../services/utils/forms/sender.service';
 import { injectTexts } from '../../../services/utils/language/texts';
@@ -52,7 +53,10 @@ export class CasinoPointsComponent {
   protected onSubmit(): void {
     this.errorMessage.set('');
     this.sender
-      .submit(this.casino.getCasinoPoints({ id: this.idNumber() }), { failed: (failure) => this.errorMessage.set(failureText(failure)) })
+      .submit(this.casino.getCasinoPoints({ id: this.idNumber() }), {
+        refusal: { when: isSearchRefused },
+        failed: (failure) => this.errorMessage.set(failureText(failure)),
+      })
       .subscribe((reply) => {
         const points = reply?.data?.[0]?.CURRENT_POINTS_VALID;
         if (!points) this.errorMessage.set(this.text('CasinoPoints.NoPoints'));

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { environment } from '../../../../environments/environment';
+import { isSearchRefused } from '../../../models/result-envelope';
 import { MyBookingsService } from '../../api/my-bookings.service';
 import { UserService } from '../../api/user.service';
 import { SenderService } from '../forms/sender.service';
@@ -20,7 +21,7 @@ export class BookingConnectionService {
     if (!guest) return void this.screens.open(redirectAfterLogout);
     const bookings = this.bookings.getAllReservations({ customerId: this.users.getUserInfo()?.customerId, ignorePast: true });
     this.sender
-      .submit(bookings)
+      .submit(bookings, { refusal: { when: isSearchRefused } })
       .subscribe((reply) => void this.screens.open(reply?.data?.length ? '/tabs/home/my-bookings' : '/register-booking-main'));
   }
 }
