@@ -64,10 +64,14 @@ test.describe('The next guest', () => {
     await fill(page, ada);
     await submitLogIn(page);
     await expect(page).toHaveURL('/tabs/home');
+    for (const url of ['events1', 'app-settings']) await visit(page, `/tabs/home/${url}`);
     await page.request.get('/backend/nurbain/mobile/logout');
     await openMenu(page);
     await expect(page).toHaveURL('/landing');
     await expect(page.locator('app-tabs, app-log-in, app-sign-in')).toHaveCount(0);
+    await tap(page, 'OK');
+    await page.goBack();
+    await expect(page).toHaveURL('/landing?path=%2Flog-in');
   });
 
   test('finds no dialog that was open at the log-out', async ({ open, page, logIn }) => {
