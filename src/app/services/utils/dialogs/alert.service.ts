@@ -65,6 +65,7 @@ export class AlertService {
 
   /** The questions on their way in: until one covers the page, a double tap can ask it again. */
   private readonly opening = new Map<string, Promise<HTMLIonAlertElement>>();
+  /** Settles once the guest has closed every message. */
   private allRead: Promise<unknown> = Promise.resolve();
 
   /** Opens a custom alert. It closes when the browser leaves the page or the guest is logged out, unless it is about the whole app. */
@@ -77,14 +78,9 @@ export class AlertService {
     });
   }
 
-  /** Settles once the guest has closed every message that is open now. */
-  whenRead(): Promise<unknown> {
-    return this.allRead;
-  }
-
   /** Shows a message once the guest has read those that are open. */
   presentNext(header: string, message: string): void {
-    void this.whenRead().then(() => this.presentAlertMessage(header, message));
+    void this.allRead.then(() => this.presentAlertMessage(header, message));
   }
 
   /** Shows the error of a request that the guest has started; pass it as the `error` callback. */
