@@ -30,3 +30,33 @@ test('a guest’s home is not covered for what the app asks by itself, but a pag
   await expect(page.locator('app-my-details').getByText('Marlow', { exact: true })).toBeVisible();
   await expect(overlay).toHaveCount(0);
 });
+
+test('on a slow network, the guest sees that the menu and the log-in are on their way, and both open', async ({ open, page }) => {
+  const [bringMenu, bringLogIn] = [await hold(page, 'main-menu.component'), await hold(page, 'log-in.page')];
+  const overlay = page.locator('app-loader [role=status]');
+  const wait = async () => {
+    await page.clock.runFor(1000);
+    await expect(overlay).toHaveCSS('opacity', '1');
+    await page.clock.runFor(8000);
+  };
+  await page.clock.install();
+  await open('/tabs/home');
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
+  await wait();
+  bringMenu();
+  await page.locator('ion-menu').getByRole('button', { name: 'Log in' }).click();
+  await wait();
+  bringLogIn();
+  await expect(page).toHaveURL('/log-in');
+  await expect(overlay).toHaveCount(0);
+});
+
+test('a guest who has waited long enough for a page taps another', async ({ open, page }) => {
+  await hold(page, 'notifications.page');
+  await open('/tabs/home');
+  await page.getByRole('button', { name: 'News' }).click();
+  await expect(page.locator('app-loader [role=status]')).toHaveCSS('opacity', '1');
+  await page.getByRole('button', { name: 'Spa' }).click();
+  await expect(page).toHaveURL(/list-page/);
+  await expect(page.locator('app-loader [role=status]')).toHaveCount(0);
+});

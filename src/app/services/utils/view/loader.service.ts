@@ -8,6 +8,8 @@ export class LoaderService {
   private readonly requests = new Counter();
   private readonly background = new Counter();
   private isInBackground = false;
+  /** Counts the waits for a file of the app. Those for a page's files need no call. */
+  readonly files = new Counter();
 
   /** For each page that may wait for requests in the background, whether it does. */
   private readonly waiting = signal<readonly (() => boolean)[]>([]);
