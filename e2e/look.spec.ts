@@ -99,14 +99,22 @@ test.describe('on a narrow phone no word is split or cut, even at twice the text
 });
 
 test.describe('at twice the text size, in German', () => {
-  const screens: readonly [what: string, address: string, selector: string, word: string, growth: number][] = [
+  const screens: readonly [what: string, address: string, selector: string, word: string, growth: number, taps?: readonly string[]][] = [
     ['the labels of the tabs', `${HOME}/app-settings`, 'nav button', 'Neuigkeiten', 1.5],
     ['the steps of a wizard', '/fast-check-in', 'app-wizard ol', 'Signatur', 1.9],
     ['the groups of the search', `${HOME}/search`, 'app-search ion-item', 'Spa', 1.9],
     ['a long title', `${HOME}/cleaning`, 'ion-toolbar', 'Zimmerreinigung', 1.1],
     ['a long row', '/my-account', 'ion-item', 'Datenschutzoptionen', 1.6],
+    [
+      'the total of a room, and the button that books it',
+      `${HOME}/booking`,
+      '[data-step-start], .buttons',
+      'Gesamtpreis',
+      1.9,
+      ['Verfügbarkeit prüfen', 'Jetzt buchen', 'Weiter'],
+    ],
   ];
-  for (const [what, address, selector, word, growth] of screens) {
+  for (const [what, address, selector, word, growth, taps = []] of screens) {
     test(`words grow and stay whole: ${what}`, async ({ open, page, logIn }) => {
       const text = page.locator(selector).getByText(word).last();
       const sizeOfText = () => text.evaluate((element) => parseFloat(getComputedStyle(element).fontSize));
@@ -115,8 +123,10 @@ test.describe('at twice the text size, in German', () => {
       await choose(page, 1);
       await logIn();
       await open(address, 'Morvayne');
+      for (const name of taps) await page.getByRole('button', { name }).first().click();
       const before = await sizeOfText();
       await page.addStyleTag({ content: 'html { font-size: 200% }' });
+      await text.scrollIntoViewIfNeeded();
       await shown(page, selector, word);
       await expect.poll(sizeOfText).toBeGreaterThan(before * growth);
       expect(brokenWords(await wordsIn(page, selector))).toEqual([]);

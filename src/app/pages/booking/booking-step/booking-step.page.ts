@@ -41,6 +41,8 @@ const { config, webhotelierVouchers } = environment.hotelEnvironment;
   styles: `
     app-wizard {
       --button-case: uppercase;
+      /* Large text stops growing where a long word fills the button. */
+      --button-size: min(1rem, 6.7 * var(--app-vw));
     }
 
     /* Leaves room to scroll to a step before Ionic has drawn its fields. */
