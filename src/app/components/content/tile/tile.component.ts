@@ -1,6 +1,6 @@
 import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import type { StyleMap } from '../../../configurations/model';
-import { longestWord } from '../../../services/utils/format/longest-word';
+import { longestCapitals, longestWord } from '../../../services/utils/format/longest-word';
 import { fitLabel } from './fit-label';
 
 /** A property's style overrides for a tile. */
@@ -40,6 +40,7 @@ export class TileComponent {
   protected readonly picture = computed(() => (this.image() === this.lost() ? undefined : this.image()));
   protected readonly name = computed(() => this.caption() || (this.picture() ? null : this.label()));
   protected readonly longestWord = computed(() => longestWord(this.name() ?? ''));
+  protected readonly longestCapitals = computed(() => longestCapitals(this.name() ?? ''));
 
   constructor() {
     const destroyed = inject(DestroyRef);
