@@ -19,6 +19,8 @@ export const homepage: HomepageRecord = {
   homeRootContainerStyle: {
     '--app-radius': '0',
     '--tile-ground': 'color-mix(in srgb, var(--ion-color-primary) 14%, var(--ion-background-color))',
+    // For pictures, which only the back end's page tree has.
+    '--tile-shade': 'var(--app-disc)',
   },
   homeRootTitleContainerStyle: { color: 'var(--ion-color-primary)' },
   homeRootCaptionStyle: { '--texts-size': '1.125rem', '--letter': '0.74', 'font-weight': '600', 'letter-spacing': '0.04em' },

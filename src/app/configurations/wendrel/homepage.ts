@@ -4,6 +4,8 @@ import type { HomepageRecord } from '../model';
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
   genericHomepageCSS: 'content wendrel',
+  // On a tablet the tiles fill the screen.
+  homeGenericContainerStyle: { height: '100%' },
   localizedTiles: true,
   homeRootEnableCaption: false,
   headerBtn: 'menu',
@@ -12,9 +14,10 @@ export const homepage: HomepageRecord = {
   headerStyle: { '--top-logo-width': '140px', background: 'var(--ion-color-primary)' },
   topHeaderLogo: { 1: picturesOf('wendrel')('logos', 'logo-white.svg') },
   topLogoContainerStyle: { 'justify-content': 'flex-end', 'padding-right': '20px' },
-  cssClassName: 'content',
+  cssClassName: 'content tall-tiles',
   cssLogo: 'sized-logo',
   logoWrapperStyle: {
+    flex: 'none',
     '--block-height': 'calc(var(--ion-safe-area-top) + 56px)',
     '--logo-max-width': '140px',
     '--logo-inset': '0 20px 0 auto',
