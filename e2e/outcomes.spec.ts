@@ -119,7 +119,7 @@ const flows: Flow[] = [
     },
     send: (page) => press(page, button(page, 'Cancel booking')),
     path: 'pjActionCancelBooking',
-    outcome: 'Your reservation has been cancelled',
+    outcome: 'Thank you, we have received it.',
   },
   {
     name: 'a connected booking',
