@@ -152,6 +152,8 @@ export interface SuperMapNode {
   readonly resortMap?: boolean;
   readonly isList: IsList;
   readonly PoiMap?: boolean;
+  /** The map's own picture. */
+  readonly image?: string;
   readonly categories: readonly PoiCategory[];
 }
 
