@@ -1,3 +1,5 @@
+import type { NumberOrText } from './number-or-text';
+
 /** "1" is on, the empty string is off. */
 type Flag = '1' | '';
 
@@ -17,7 +19,7 @@ export interface PageTreeGlobals {
   readonly iPhoneappId: string;
   /** The e-mail address to write to. */
   readonly androidId: string;
-  readonly whatsApp?: string;
+  readonly whatsApp?: NumberOrText;
   /** Web page that takes bookings in place of the app, if `bookingLinkEnabled` is on. */
   readonly booking: string;
   readonly bookingLinkEnabled: Flag;
