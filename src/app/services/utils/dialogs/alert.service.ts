@@ -268,8 +268,8 @@ export class AlertService {
 
   private async prompt<K extends string>(name: K, field: AlertInput, options: AlertOptions): Promise<PromptResult<K>> {
     const buttons = [
-      { text: 'Cancel', role: 'cancel' },
       { text: 'OK', role: 'ok' },
+      { text: 'Cancel', role: 'cancel' },
     ];
     let answer: Promise<OverlayEventDetail<PromptResult<K>['data']>> | undefined;
     await this.once(options, async () => {
