@@ -72,7 +72,8 @@ export class SelectDatePage {
     () => injectNavigationState() as Partial<Pick<FacilityRecord, 'name' | 'duration' | 'price'>>,
   );
   protected readonly facts = [
-    Number(this.treatment.duration) && `(${this.treatment.duration} minutes)`,
+    // It may be a text such as "45-60".
+    Number(this.treatment.duration ?? 0) !== 0 && `(${this.treatment.duration} minutes)`,
     Number(this.treatment.price) && `${this.treatment.price} CHF`,
   ]
     .filter(Boolean)
