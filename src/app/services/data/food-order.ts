@@ -1,6 +1,7 @@
 import { inject, signal } from '@angular/core';
 import { type FoodCategory, type FoodMenu, type FoodPlace, foodsOf, type MenuFood } from '../../models/in-room-dining/food-menu';
 import type { OrderDetails, OrderLine } from '../../models/in-room-dining/order.request';
+import type { NumberOrText } from '../../models/number-or-text';
 import { SessionState } from '../utils/session/session-state.service';
 import { Cart } from './cart';
 
@@ -24,6 +25,8 @@ export abstract class FoodOrder extends Cart<OrderLine> {
   readonly selectedFood = signal<MenuFood | undefined>(undefined);
   /** Kept apart from the selection, so that the screens below it stay as the guest has left them. */
   readonly relatedFood = signal<FoodPlace | undefined>(undefined);
+  /** The ids of foods from closed menus, into which a banner or a related food may lead. Whether they can be had is for the kitchen to say. */
+  readonly leftToKitchen = new Set<NumberOrText>();
   private outlivesStart = false;
 
   constructor() {
@@ -50,12 +53,13 @@ export abstract class FoodOrder extends Cart<OrderLine> {
 
   override resetCart(): void {
     super.resetCart();
+    this.leftToKitchen.clear();
     this.outlivesStart = false;
   }
 
-  /** Takes from the cart what no menu lists, and returns those lines. */
+  /** Takes from the cart what no menu lists, except for what is left to the kitchen, and returns those lines. */
   dropMissing(menus: readonly FoodMenu[]): readonly OrderLine[] {
-    const ids = foodsOf(menus).map(({ food }) => food.id);
+    const ids = [...foodsOf(menus).map(({ food }) => food.id), ...this.leftToKitchen];
     const missing = this.lines().filter(({ id }) => !ids.includes(id));
     if (missing.length) this.setLines(this.lines().filter((line) => !missing.includes(line)));
     return missing;

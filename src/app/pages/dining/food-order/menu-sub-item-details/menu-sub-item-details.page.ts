@@ -44,6 +44,8 @@ export class MenuSubItemDetailsPage {
     if (this.isAdding) return;
     this.isAdding = true;
     this.flow.order.changeQuantity(line, line.quantity);
+    const menu = this.related()?.menu ?? this.flow.order.selectedMenu();
+    if (menu && !this.flow.isOpen(menu)) this.flow.order.leftToKitchen.add(line.id);
     const offered = this.related() ? [] : relatedFoodsOf(food, this.flow.order.menu());
     const next = await (offered.length ? this.offer(offered) : this.confirm()).finally(() => (this.isAdding = false));
     if (next === 'cart') this.open('cart');
