@@ -166,6 +166,22 @@ for (const [property, executeAt, children] of transports) {
   });
 }
 
+test('the time of a transport is preset for one request, and the next needs one of the guest’s own', async ({ open, page }) => {
+  await page.clock.install();
+  await open(`${HOME}/transport`);
+  await choose(page, 'Kind of transport', 'Taxi');
+  await choose(page, 'Where to?', 'Airport');
+  await press(page, button(page, 'More Adults'));
+  await send(page);
+  await expect(page.getByRole('alertdialog')).toContainText('Your driver');
+  // Closed without its OK, the answer leaves the guest on the form.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.clock.runFor('01:00');
+  await send(page);
+  await answerAlert(page, 'a day and a time are missing');
+});
+
 test('a late answer to a transport request leaves the next one’s numbers alone', async ({ open, page }) => {
   const openForm = () => goTo(page, '/tabs/home/transport');
   const release = await hold(page, 'transportation/v2/receive');
