@@ -78,9 +78,9 @@ export class DirectionService {
     this.isOpening = true;
     const pageLeft = this.router.events.pipe(filter((event) => event instanceof NavigationStart && this.router.navigated));
     const created = start.pipe(
+      finalize(this.loader.start()),
       switchMap((position) => this.createSheet(position, end)),
       takeUntil(pageLeft),
-      finalize(this.loader.start()),
     );
     try {
       const sheet = await lastValueFrom(created, { defaultValue: undefined });

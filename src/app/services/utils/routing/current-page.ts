@@ -1,13 +1,20 @@
 import { effect, inject, type Signal, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute, type ActivatedRouteSnapshot, NavigationEnd, Router } from '@angular/router';
-import { distinctUntilChanged, EMPTY, filter, map, Observable, of, skip, startWith, switchMap } from 'rxjs';
+import { ActivatedRoute, type ActivatedRouteSnapshot, NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { distinctUntilChanged, EMPTY, filter, from, lastValueFrom, map, Observable, of, skip, startWith, switchMap, takeUntil } from 'rxjs';
 
 /** Identifies the page at a URL. Ionic keeps one page per path and matrix parameters, whatever the query string. */
 export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
 
 /** Identifies the page on top. */
 export const currentPage = ({ url }: Router): string => pageOf(url);
+
+/** Resolves as `awaited` does, or to undefined as soon as the guest goes on to another page. */
+export const whileHere = <T>(router: Router, awaited: Promise<T>): Promise<T | undefined> => {
+  const page = currentPage(router);
+  const left = router.events.pipe(filter((event) => pageOf(event instanceof NavigationStart ? event.url : router.url) !== page));
+  return lastValueFrom(from(awaited).pipe(takeUntil(left)), { defaultValue: undefined });
+};
 
 /** The URL of a route, without a query string. */
 export const pathOf = ({ pathFromRoot }: ActivatedRouteSnapshot): string =>
