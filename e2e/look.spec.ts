@@ -71,6 +71,22 @@ test('a tile leaves most of its picture as bright as it is', async ({ open, page
   await expect.poll(async () => (await luminances(page, [{ box: frame, color: 'white' }]))[0]?.median).toBeCloseTo(1);
 });
 
+test.describe('tiles whose pictures bear the names have the same shape on a tablet as on a phone', () => {
+  for (const property of (Object.keys(sets) as PropertyName[]).filter((name) => sets[name].homepage.homeRootEnableCaption === false)) {
+    test(property, async ({ open, page }) => {
+      const shapeAt = async (width: number, height: number) => {
+        await page.setViewportSize({ width, height });
+        await open(HOME, property);
+        return page
+          .locator('app-tile')
+          .first()
+          .evaluate((tile) => tile.clientWidth / tile.clientHeight);
+      };
+      expect(await shapeAt(820, 1180)).toBeCloseTo(await shapeAt(390, 844), 1);
+    });
+  }
+});
+
 test.describe('on a narrow phone no word is split or cut, even at twice the text size', () => {
   const screens: readonly [PropertyName, address: string, word: string, hotelId?: number][] = [
     ['Tamsora', HOME, 'island'],

@@ -4,7 +4,7 @@ import { logoOnPhoto } from '../shared/home';
 
 export const homepage: HomepageRecord = {
   ...columnHome,
-  homePellathorContainerStyle: { '--columns-height': '300px' },
+  homePellathorContainerStyle: { '--columns-height': 'max(300px, 76 * var(--app-vw))' },
   homePellathorTileStyle: { gap: '0' },
   homeRootContainerStyle: { '--app-radius': '24px' },
   // The tall tile in the middle

@@ -4,8 +4,8 @@ import type { HomepageRecord } from '../model';
 export const homepage: HomepageRecord = {
   buttonsSize: [12, 12, 12, 12, 12, 12, 12, 12],
   genericHomepageCSS: 'content wendrel',
-  // On a tablet the tiles fill the screen.
-  homeGenericContainerStyle: { height: '100%' },
+  // The pictures bear the names, so the tiles keep their phone shape on a tablet; two to a row would leave half of its screen empty.
+  homeGenericTileStyle: { '--tile-ratio': '2', 'flex-basis': '100%' },
   localizedTiles: true,
   homeRootEnableCaption: false,
   headerBtn: 'menu',
@@ -14,7 +14,7 @@ export const homepage: HomepageRecord = {
   headerStyle: { '--top-logo-width': '140px', background: 'var(--ion-color-primary)' },
   topHeaderLogo: { 1: picturesOf('wendrel')('logos', 'logo-white.svg') },
   topLogoContainerStyle: { 'justify-content': 'flex-end', 'padding-right': '20px' },
-  cssClassName: 'content tall-tiles',
+  cssClassName: 'content',
   cssLogo: 'sized-logo',
   logoWrapperStyle: {
     flex: 'none',
