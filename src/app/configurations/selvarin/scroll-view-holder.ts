@@ -1,5 +1,5 @@
 import type { ScrollViewHolderRecord } from '../model';
-import { low, startOfBand } from '../shared/facility-tiles';
+import { startOfBand } from '../shared/facility-tiles';
 import { capitalCaption } from '../shared/tiles';
 
 export const scrollViewHolder: ScrollViewHolderRecord = {
@@ -11,5 +11,5 @@ export const scrollViewHolder: ScrollViewHolderRecord = {
   mainScrollViewSize: 6,
   facilityCategoryGroupStyle: capitalCaption,
   facilityGroupStyle: capitalCaption,
-  singleFacilityContainer: { ...low, ...startOfBand },
+  singleFacilityContainer: startOfBand,
 };
