@@ -1,9 +1,10 @@
 import { inject } from '@angular/core';
-import type { RedirectFunction } from '@angular/router';
+import { type RedirectFunction, Router } from '@angular/router';
 import { environment } from '../../../environments/environment';
 import type { ConfigurationSet } from '../../configurations/model';
 import { LocalStorage } from '../../constants/local-storage';
 import { UserService } from '../api/user.service';
+import { isSignInPage } from '../utils/routing/sign-in-pages';
 import { RememberedLogin } from '../utils/session/remembered-login.service';
 import { storedJson } from '../utils/session/stored-record';
 import { chooserRoute, mayOpenHome } from './home.guard';
@@ -28,10 +29,17 @@ export const firstScreen = ({ global, login, walkthrough }: ConfigurationSet, st
  * Leads from "/" to the first screen. It is the route's `redirectTo`, because a redirect from `canActivate` cancels the navigation,
  * after which Ionic takes it for a step forward and keeps the old pages.
  */
-export const landingGuard: RedirectFunction = () =>
-  firstScreen(environment.hotelEnvironment.config, {
+export const landingGuard: RedirectFunction = () => {
+  const { config } = environment.hotelEnvironment;
+  const router = inject(Router);
+  const screen = firstScreen(config, {
     loggedIn: inject(UserService).hasLogin(),
     remembered: inject(RememberedLogin).isHeld,
     propertyChosen: !!localStorage.getItem(LocalStorage.groupHotelId),
     walkthroughSeen: storedJson(LocalStorage.walkthroughNeverShow) === true,
   });
+  const { url } = router;
+  // After going back from the login to correct the property, the guest still wants the page that asked for it.
+  const isCorrection = screen === chooserRoute(config.global) && isSignInPage(url) && url.includes('?path=');
+  return isCorrection ? router.createUrlTree([screen], { queryParams: { path: url } }) : screen;
+};
