@@ -144,7 +144,7 @@ test.describe('a tapped message or an opened link closes what would cover its sc
     ['a date picker', '/tabs/home/wake-up', 'app-date-field', 'ion-modal'],
     ['the wheels for a time', '/tabs/home/wake-up', 'app-date-field, .time-body', 'ion-popover'],
     ['the countries of a phone number', '/tabs/home/register-booking-main', '.iti button', '.iti--fullscreen-popup'],
-    ['a long list', '/tabs/home/loyalty/register', 'ion-select >> nth=-1', 'ion-alert'],
+    ['a long list', '/tabs/home/loyalty/register', 'ion-select:has-text("Nationality")', 'ion-alert'],
     ['the side menu', '/tabs/home', 'ion-header ion-button', 'ion-menu.show-menu'],
   ];
   for (const [what, address, openers, cover] of covers) {
