@@ -43,6 +43,8 @@ export class DirectionService {
 
   /** Whether a sheet is about to open. */
   private isOpening = false;
+  /** Where it leads: to the place that the guest has tapped last. */
+  private destination = '';
 
   /** Offers directions to the property, if it has a position. */
   async presentWayToProperty(): Promise<void> {
@@ -74,12 +76,13 @@ export class DirectionService {
 
   /** Opens one sheet, however often the guest taps, and none if the guest leaves the page before the starting point is known. */
   private async openSheet(start: Observable<Coordinates | undefined>, end: Coordinates): Promise<void> {
+    this.destination = `daddr=${end.lat},${end.lon}`;
     if (this.isOpening) return;
     this.isOpening = true;
     const pageLeft = this.router.events.pipe(filter((event) => event instanceof NavigationStart && this.router.navigated));
     const created = start.pipe(
       finalize(this.loader.start()),
-      switchMap((position) => this.createSheet(position, end)),
+      switchMap((position) => this.createSheet(position)),
       takeUntil(pageLeft),
     );
     try {
@@ -92,8 +95,7 @@ export class DirectionService {
     }
   }
 
-  private async createSheet(fromCoors: Coordinates | undefined, toCoors: Coordinates): Promise<HTMLIonActionSheetElement | undefined> {
-    const end = `daddr=${toCoors.lat},${toCoors.lon}`;
+  private async createSheet(fromCoors: Coordinates | undefined): Promise<HTMLIonActionSheetElement | undefined> {
     const start = fromCoors && `saddr=${fromCoors.lat},${fromCoors.lon}`;
     const query = (...ends: (string | undefined)[]) => ends.filter((part) => !!part).join('&');
     const file = await this.toasts.load(() => import('@ionic/angular/action-sheet-controller'));
@@ -101,8 +103,8 @@ export class DirectionService {
     return this.injector.get(file.ActionSheetController).create({
       header: 'Which app do you want to use?',
       buttons: [
-        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(end, start)}`) },
-        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${query(start, end)}`) },
+        { text: 'Use Apple Maps', handler: show(`https://maps.apple.com/?${query(this.destination, start)}`) },
+        { text: 'Use Google Maps', handler: show(`https://www.google.com/maps?${query(start, this.destination)}`) },
         { text: 'Close', icon: close, role: 'cancel' },
       ],
     });

@@ -10,7 +10,7 @@ export const pageOf = (url: string): string => url.replace(/[?#].*/, '');
 export const currentPage = ({ url }: Router): string => pageOf(url);
 
 /** Resolves as `awaited` does, or to undefined as soon as the guest goes on to another page. */
-export const whileHere = <T>(router: Router, awaited: Promise<T>): Promise<T | undefined> => {
+export const whileHere = <T>(router: Router, awaited: Promise<T> | Observable<T>): Promise<T | undefined> => {
   const page = currentPage(router);
   const left = router.events.pipe(filter((event) => pageOf(event instanceof NavigationStart ? event.url : router.url) !== page));
   return lastValueFrom(from(awaited).pipe(takeUntil(left)), { defaultValue: undefined });
