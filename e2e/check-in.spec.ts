@@ -360,6 +360,23 @@ test.describe('Fast check-in', () => {
     await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
+  test('a date picker whose file comes after its form has closed stays away', async ({ open, page }) => {
+    const bringPicker = await hold(page, 'datetime-modal');
+    await open('/fast-check-in');
+    await toBookedGuests(page);
+    await row(page, 'Maja').click();
+    const asked = page.waitForRequest(/datetime-modal/);
+    await button(page, /^Date of birth/).click();
+    await asked;
+    await button(page, 'Close').click();
+    await expect(page.locator('app-guest-form')).toHaveCount(0);
+    const file = page.waitForResponse(/datetime-modal/);
+    bringPicker();
+    await (await file).finished();
+    await still(page);
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
   test('a refusal gives its reason, and leaving discards the wizard', async ({ open, page, backEnd, expectedErrors }) => {
     expectedErrors.push(/api\/submit/);
     await open('/fast-check-in');
